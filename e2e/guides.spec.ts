@@ -82,16 +82,20 @@ test('a laboratory for a named procedure around a favourite place; then one near
   await openService(page, 'Rede de atendimento');
   await page.getByRole('button', { name: 'Locais favoritos' }).click();
   await page.getByRole('button', { name: /^Trabalho/ }).click();
-  await page.getByRole('radio', { name: 'Exames, procedimentos e terapias' }).click();
-  await page.getByRole('button', { name: /^Procedimento/ }).click();
-  await search(page, 'hemo');
-  await choose(page, 'HEMOGRAMA COMPLETO');
+  const lookForHemogram = async () => {
+    await page.getByRole('radio', { name: 'Exames, procedimentos e terapias' }).click();
+    await page.getByRole('button', { name: /^Procedimento/ }).click();
+    await search(page, 'hemo');
+    await choose(page, 'HEMOGRAMA COMPLETO');
+    await choose(page, 'Buscar');
+  };
 
   // Nobody is told that there is nothing when the search failed.
   await sandbox.set({ answers: [{ path: `${medical}/get-providers`, status: 500, times: 1 }] });
-  await choose(page, 'Buscar');
+  await lookForHemogram();
   await expect(page.getByText('Ocorreu um erro na sua pesquisa')).toBeVisible();
-  await choose(page, 'Tentar novamente');
+  await choose(page, 'Nova pesquisa');
+  await lookForHemogram();
   await expect(units(page)).toHaveCount(1);
   await expect(units(page)).toContainText('Centro Diagnose');
   expect(last(await sandbox.requests(), `${medical}/get-providers`)?.query).toMatchObject({
@@ -101,13 +105,15 @@ test('a laboratory for a named procedure around a favourite place; then one near
 
   await page.getByRole('link', { name: 'Alterar' }).filter({ visible: true }).click();
   await page.getByRole('button', { name: 'Próximo a mim' }).click();
-  await page.getByRole('radio', { name: 'Exames, procedimentos e terapias' }).click();
+  // What they look for stays.
+  await expect(page.getByRole('radio', { checked: true })).toHaveAccessibleName('Exames, procedimentos e terapias');
+  await page.getByRole('radio', { name: 'Consultórios e Clínicas' }).click();
   await choose(page, 'Buscar');
   await choose(page, 'Agendar');
   await expect(page.getByText('Confirme seus dados')).toBeVisible();
 });
 
-test('where no unit lies in the neighbourhood, the whole city is offered; who misses one is helped', async ({
+test('where no unit lies in the neighbourhood, the list says so; who misses one is helped', async ({
   page,
   sandbox,
 }) => {
@@ -117,10 +123,7 @@ test('where no unit lies in the neighbourhood, the whole city is offered; who mi
   await page.getByRole('button', { name: /^Casa da mãe/ }).click();
   await page.getByRole('radio', { name: 'Exames, procedimentos e terapias' }).click();
   await choose(page, 'Buscar');
-  await expect(page.getByText('Messejana, Fortaleza/CE')).toBeVisible();
-  await expect(page.getByText('Não há unidades no bairro Messejana.')).toBeVisible();
-  await choose(page, 'Buscar na cidade toda');
-  await expect(units(page)).toHaveCount(2);
+  await expect(page.getByText('Nenhum resultado encontrado')).toBeVisible();
 
   await page.getByRole('link', { name: 'Alterar' }).filter({ visible: true }).click();
   await choose(page, 'Escolher local');
@@ -145,6 +148,16 @@ test('where no unit lies in the neighbourhood, the whole city is offered; who mi
   await failure;
   await choose(page, 'Avançar');
   await expect(page.getByRole('radio', { name: 'Consultórios e Clínicas' })).toBeVisible();
+});
+
+test('with a suspended plan no card offers a booking', async ({ page }) => {
+  await enterHome(page, 'm5');
+  await openService(page, 'Rede de atendimento');
+  await button(page, 'Próximo a mim').click();
+  await page.getByRole('radio', { name: 'Consultórios e Clínicas' }).click();
+  await choose(page, 'Buscar');
+  await expect(page.getByText('Clínica Selvan Aldeota').filter({ visible: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Agendar' }).filter({ visible: true })).toHaveCount(0);
 });
 
 test('what cannot be booked as an exam leads to who does it', async ({ page, sandbox }) => {

@@ -10,7 +10,7 @@ const texts = {
   },
   FRANCHISE_TABLE: {
     HEADER: 'Tabela de franquias',
-    CODE: 'Código: {{code}}',
+    CODE: 'Codigo: {{code}}',
     INPUT: {
       SEARCH: {
         PLACEHOLDER: 'Buscar procedimento',
@@ -50,17 +50,10 @@ const texts = {
     SECTIONS: {
       REMOTE: 'Teleconsulta digital',
       OWN_NOTICE: 'Rede própria: escolha uma das unidades abaixo para agendar agora sua consulta.',
-      OWN_EXAM_NOTICE: 'Rede própria: escolha uma das unidades abaixo para agendar agora seu exame.',
-      EMERGENCY_NOTICE: 'Em caso de urgência, vá direto à unidade. Não é preciso agendar.',
       ACCREDITED: 'Rede credenciada',
       ACCREDITED_NOTICE:
         'Rede credenciada: selecione uma das unidades abaixo e entre em contato pelo telefone para realizar o agendamento.',
     },
-    NEIGHBORHOOD: '{{neighborhood}}, {{city}}',
-    NEIGHBORHOOD_PLURAL: '{{count}} bairros de {{city}}',
-    NONE_IN_NEIGHBORHOOD: 'Não há unidades no bairro {{neighborhood}}.',
-    NONE_IN_NEIGHBORHOOD_PLURAL: 'Não há unidades nos bairros escolhidos.',
-    SEARCH_WHOLE_CITY: 'Buscar na cidade toda',
     REFERENCE_NETWORK: 'Rede de referência',
     DISTANCE_FILTER: 'Distância',
     DISTANCE_SHEET_TITLE: 'Filtrar por distância',

@@ -36,7 +36,6 @@ export function FranchiseTable() {
   const [group, setGroup] = useState(ALL);
   const [touched, setTouched] = useState(ALL);
   const { items, first, isLoading, isError, isLoadingMore, loadMore, retry } = useCoPayments(debouncedSearch, group);
-  const hasRows = items.length > 0;
   const sections = useMemo(() => sectionsOf(items), [items]);
 
   // The groups stay while another list of procedures loads.
@@ -50,7 +49,6 @@ export function FranchiseTable() {
     setTouched(ALL);
     setGroup(ALL);
   };
-  const failure = isError ? <Failed onRetry={retry} /> : null;
   return (
     <Layout
       disableScrollView
@@ -92,8 +90,9 @@ export function FranchiseTable() {
           onEndReachedThreshold={0.5}
           onEndReached={isError ? undefined : loadMore}
           contentContainerStyle={[styles.list, { paddingBottom: 16 + bottom }]}
-          ListEmptyComponent={failure ?? <Nothing onClear={() => setSearch('')} />}
-          ListFooterComponent={isLoadingMore ? <InfiniteListLoading /> : hasRows ? failure : null}
+          ListHeaderComponent={isError ? <Failed onRetry={retry} /> : null}
+          ListEmptyComponent={isError ? null : <Nothing onClear={() => setSearch('')} />}
+          ListFooterComponent={isLoadingMore ? <InfiniteListLoading /> : null}
         />
       )}
       <SearchFilter.ChoiceDrawer

@@ -56,7 +56,8 @@ export interface GuideDefinition {
   getServices: (place: GuidePlace) => Promise<string[]>;
   getSpecialties: (search: Search, registration?: string) => Promise<Specialty[]>;
   getNeighborhoods: (search: Search, registration?: string) => Promise<Neighborhood[]>;
-  getUnits: (search: Search, distance: number) => Promise<Section[]>;
+  /** Null if the back end says that there is none at all. */
+  getUnits: (search: Search, distance: number) => Promise<Section[] | null>;
   getDetails: (unit: GuideUnit) => Promise<UnitDetails>;
 }
 

@@ -28,8 +28,7 @@ const nothingChosen = {
 
 export function operationsOn({ getState, setState }: StoreApi<GuideState>) {
   return {
-    /** Changes the place. What was chosen for the former one is given up, because it may not exist at the new one. */
-    setPlace: (place: GuidePlace) => setState({ place, ...nothingChosen }),
+    setPlace: (place: GuidePlace) => setState({ place }),
     chooseService: (service: string) => {
       if (getState().service !== service)
         setState({ service, specialty: undefined, procedure: undefined, neighborhood: undefined });
@@ -38,8 +37,6 @@ export function operationsOn({ getState, setState }: StoreApi<GuideState>) {
     setNeighborhood: (neighborhood: string) => setState({ neighborhood }),
     setProcedure: (procedure?: Procedure) => setState({ procedure }),
     setUnitType: (unitType?: UnitType) => setState({ unitType }),
-    /** The search is no longer limited to neighbourhoods. */
-    searchWholeCity: () => setState(({ place }) => ({ place: place && { ...place, neighborhoods: [] } })),
     /** Gives up everything but the place. */
     resetStates: () => setState(nothingChosen),
     /** The search as it is now. Undefined if something is still missing for it. */

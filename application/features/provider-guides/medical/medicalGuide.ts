@@ -140,7 +140,7 @@ export const medicalGuide: GuideDefinition = {
       distancia: String(distance),
     });
     const answer = readAnswer(await request, unitsAnswer, 'units', NONE);
-    if (!answer) return [];
+    if (!answer) return null;
     const { telemedicina, redePropria, redeCredenciada } = answer;
     const sections: Section[] = [
       { kind: 'remote', data: telemedicina.slice(0, 1).map(unitOf) },

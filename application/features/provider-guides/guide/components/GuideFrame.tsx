@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/translations';
 import { CustomHeader, HeaderContainer, Layout, StepperProgressBar, Title, type LayoutProps } from '@/design-system';
-import { leaveFlow, useBackGuard } from '@/navigation/moves';
+import { goHome, leaveFlow, useBackGuard } from '@/navigation/moves';
 
 import { useGuide } from '../store';
 import { useGuideSteps } from '../useGuideSteps';
@@ -19,7 +19,7 @@ interface Props extends Omit<LayoutProps, 'header'> {
 
 /** The frame of a guide's three numbered steps. From the second on the search can be thrown away. */
 export function GuideFrame({ stage, subtitle, onBack, band, children, ...layout }: Props) {
-  const { texts } = useGuide();
+  const { name, texts } = useGuide();
   const { back } = useGuideSteps();
   const [isLeaving, setIsLeaving] = useState(false);
   useBackGuard(onBack);
@@ -58,6 +58,7 @@ export function GuideFrame({ stage, subtitle, onBack, band, children, ...layout 
         onConfirm={() => {
           setIsLeaving(false);
           leaveFlow();
+          if (name === 'medical') goHome();
         }}
       />
     </>

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { capitalizeFirstLetters } from '@/core/utils';
 import {
   Button,
   CustomRowInHeaderInfoVariation,
@@ -24,10 +23,9 @@ interface PageProps {
   /** Back to the form, for a new search. */
   goBack: () => void;
   children: React.ReactNode;
-  buttons?: React.ReactNode;
 }
 
-function ResultPage({ place, title, goBack, children, buttons }: PageProps) {
+function ResultPage({ place, title, goBack, children }: PageProps) {
   const plan = useAuth().selectedPlan?.nmPlano;
   useBackGuard(goBack);
   return (
@@ -43,12 +41,9 @@ function ResultPage({ place, title, goBack, children, buttons }: PageProps) {
         />
       }
       footer={
-        <View style={styles.buttons}>
-          {buttons}
-          <Button mode="outlined" onPress={goBack}>
-            {t('COMMON.NEW_SEARCH')}
-          </Button>
-        </View>
+        <Button mode="outlined" onPress={goBack}>
+          {t('COMMON.NEW_SEARCH')}
+        </Button>
       }
     >
       <View style={styles.page}>{children}</View>
@@ -59,19 +54,10 @@ function ResultPage({ place, title, goBack, children, buttons }: PageProps) {
 type Props = Pick<PageProps, 'place' | 'goBack'>;
 
 /** In the place of the results, when there is none. */
-export function NoResultCard({ searchWholeCity, ...props }: Props & { searchWholeCity?: () => void }) {
+export function NoResultCard(props: Props) {
   const openChat = useGuideChat();
   return (
-    <ResultPage
-      {...props}
-      buttons={
-        searchWholeCity && (
-          <Button mode="contained" onPress={searchWholeCity}>
-            {t('MEDICAL_GUIDE.SEARCH_WHOLE_CITY')}
-          </Button>
-        )
-      }
-    >
+    <ResultPage {...props}>
       <Text role="heading" size={20} weight={600} center color="GRAY_DARK" aria-live="polite">
         {t('COMMON.RESULTS_NOT_FOUND')}
       </Text>
@@ -86,17 +72,9 @@ export function NoResultCard({ searchWholeCity, ...props }: Props & { searchWhol
 }
 
 /** In the place of the results, when the search failed. */
-export function ErrorCard({ title, onRetry, ...props }: Props & { title: string; onRetry: () => void }) {
+export function ErrorCard(props: Props & { title: string }) {
   return (
-    <ResultPage
-      {...props}
-      title={title}
-      buttons={
-        <Button mode="contained" icon="reload" onPress={onRetry}>
-          {t('COMMON.RETRY')}
-        </Button>
-      }
-    >
+    <ResultPage {...props}>
       <View style={styles.error}>
         <DialogIcon type="errored" icon="error-outline" />
         <Text role="alert" size={20} weight={600} center color="GRAY_DARK">
@@ -126,27 +104,7 @@ export function EmptyResultRirudIvir() {
   );
 }
 
-/** In the list, when the units of the answer lie in other neighbourhoods. */
-export function OutsideNeighborhoods({ place, onWiden }: { place: GuidePlace; onWiden: () => void }) {
-  const [first, ...others] = place.neighborhoods;
-  return (
-    <ListEmptyState.Container>
-      <ListEmptyState.Title>{t('COMMON.RESULTS_NOT_FOUND')}</ListEmptyState.Title>
-      <ListEmptyState.Text>
-        {others.length > 0
-          ? t('MEDICAL_GUIDE.NONE_IN_NEIGHBORHOOD_PLURAL')
-          : t('MEDICAL_GUIDE.NONE_IN_NEIGHBORHOOD', { neighborhood: capitalizeFirstLetters(first?.district) })}
-      </ListEmptyState.Text>
-      <ListEmptyState.ContainedButton onPress={onWiden}>
-        {t('MEDICAL_GUIDE.SEARCH_WHOLE_CITY')}
-      </ListEmptyState.ContainedButton>
-      <ListEmptyState.Image />
-    </ListEmptyState.Container>
-  );
-}
-
 const styles = StyleSheet.create({
   page: { gap: 16, padding: 16 },
   error: { alignItems: 'center', gap: 16, paddingTop: 24 },
-  buttons: { gap: 8 },
 });

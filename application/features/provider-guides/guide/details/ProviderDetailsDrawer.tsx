@@ -25,7 +25,7 @@ import { webAddress } from '@/features/links';
 
 import { Qualifications } from '../components/Qualifications';
 import type { GuideUnit, SectionKind } from '../records';
-import { bookingKindOf, useBookingButton, useMayBook } from '../results/useUnitActions';
+import { bookingKindOf, useBookingButton } from '../results/useUnitActions';
 import { unitNames } from '../results/visibleUnits';
 import { useGuide } from '../store';
 import { AccordionOpeningHours } from './AccordionOpeningHours';
@@ -46,7 +46,6 @@ interface Props {
 export function ProviderDetailsDrawer({ modalRef, opened, showLegend }: Props) {
   const close = () => modalRef.current?.close();
   const { isBusy, book } = useBookingButton();
-  const mayBook = useMayBook();
   const kind = opened && bookingKindOf(opened.unit, opened.section);
   return (
     <BottomDrawer
@@ -55,7 +54,7 @@ export function ProviderDetailsDrawer({ modalRef, opened, showLegend }: Props) {
       HeaderComponent={<BottomDrawer.Header onClose={close}>{t('COMMON.UNIT_DETAILS')}</BottomDrawer.Header>}
       FooterComponent={
         <View style={styles.footer}>
-          {kind === 'HEALTH' && mayBook(kind) && (
+          {kind === 'HEALTH' && (
             <Button mode="contained" loading={isBusy} onPress={() => void book(kind)}>
               {t('COMMON.TO_SCHEDULE')}
             </Button>

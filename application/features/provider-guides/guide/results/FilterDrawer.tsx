@@ -27,7 +27,7 @@ interface Props {
 
 /** Order and neighbourhood of the results. */
 export function FilterDrawer({ modalizeRef, search, initial, onApply }: Props) {
-  const { texts } = useGuide();
+  const { name, texts } = useGuide();
   const [sort, setSort] = useState(initial.sort);
   const form = useForm<{ neighborhood?: { text: string; value: string } }>();
   const close = (filter: Filter) => {
@@ -37,7 +37,7 @@ export function FilterDrawer({ modalizeRef, search, initial, onApply }: Props) {
   return (
     <SearchFilter.BottomDrawerFilter
       ref={modalizeRef}
-      headerTitle={t('COMMON.FILTER_TITLE')}
+      headerTitle={t(name === 'dental' ? 'COMMON.FILTER_TITLE' : 'COMMON.FILTER')}
       onApplyFilters={() => close({ sort, neighborhood: form.getValues('neighborhood')?.value })}
       onClearFilters={() => {
         form.reset({ neighborhood: undefined });

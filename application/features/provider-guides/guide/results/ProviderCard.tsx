@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useMaps } from '@/core/device';
+import { useSuspendedContract } from '@/core/session';
 import { t } from '@/core/translations';
 import { ConvertAddressHealthGuide, ConvertTitleCase } from '@/core/utils';
 import { Button, createStyles, Icon, SelectUnitCard, Text, useTheme } from '@/design-system';
@@ -9,7 +10,7 @@ import { Button, createStyles, Icon, SelectUnitCard, Text, useTheme } from '@/de
 import { Qualifications } from '../components/Qualifications';
 import type { GuideUnit, SectionKind } from '../records';
 import { useGuide } from '../store';
-import { bookingKindOf, useBookingButton, useMayBook } from './useUnitActions';
+import { bookingKindOf, useBookingButton } from './useUnitActions';
 import { unitNames } from './visibleUnits';
 
 export interface UnitPresses {
@@ -42,7 +43,7 @@ export const ProviderCard = memo(function ProviderCard({ unit, section, hasDista
   const isDental = useGuide().name === 'dental';
   const { openAddressInMap } = useMaps();
   const { isBusy, book } = useBookingButton();
-  const mayBook = useMayBook();
+  const { isSuspended } = useSuspendedContract();
 
   if (section === 'remote')
     return <TeleconsultationCard isBusy={isBusy} onPress={() => void book('TELECONSULTATION')} />;
@@ -50,7 +51,7 @@ export const ProviderCard = memo(function ProviderCard({ unit, section, hasDista
   const kind = bookingKindOf(unit, section);
   const name = ConvertTitleCase(unitNames(unit)[0] ?? '-');
   const address = addressOf(unit, isDental);
-  const call = () => (isBySchedule && kind === 'HEALTH' && mayBook(kind) ? void book(kind) : on.call(unit));
+  const call = () => (isBySchedule && kind === 'HEALTH' ? void book(kind) : on.call(unit));
   return (
     <SelectUnitCard.Container about={name}>
       <SelectUnitCard.Content>
@@ -65,16 +66,14 @@ export const ProviderCard = memo(function ProviderCard({ unit, section, hasDista
           </SelectUnitCard.UnitAddress>
         ) : null}
         {hasDistance && unit.distancia ? (
-          <SelectUnitCard.DistanceFromMe
-            distance={`${String(unit.distancia).replace('.', ',')} ${t('SCHEDULE.KILOMETER_TO_ME')}`}
-          />
+          <SelectUnitCard.DistanceFromMe distance={`${unit.distancia} ${t('SCHEDULE.KILOMETER_TO_ME')}`} />
         ) : null}
       </SelectUnitCard.Content>
       <View style={styles.actions}>
         <Button compact style={styles.action} mode="outlined" onPress={() => on.showDetails(unit, section)}>
           {t('COMMON.SEE_DETAILS')}
         </Button>
-        {!isBySchedule && mayBook(kind) && (
+        {!isBySchedule && !isSuspended && kind && (
           <Button compact style={styles.action} mode="contained" loading={isBusy} onPress={() => void book(kind)}>
             {t('COMMON.TO_SCHEDULE')}
           </Button>

@@ -4,7 +4,7 @@ import { StyleSheet, View, type SectionList } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { RegisterEvent } from '@/core/reporting';
-import { useAuth } from '@/core/session';
+import { useAuth, useSuspendedContract } from '@/core/session';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { t, Trans, type TextKey } from '@/core/translations';
 import { capitalizeFirstLetters, ConvertTitleCase } from '@/core/utils';
@@ -13,6 +13,7 @@ import { OrdersEnum, OwnNetworkTitle } from '@/core/vocabulary/providers';
 import {
   Alert,
   Button,
+  CrvDivider,
   LongSectionList,
   PageLoading,
   SearchFilter,
@@ -27,10 +28,10 @@ import { PhonesDrawer } from '@/features/online-chat';
 
 import { GuideFrame } from '../components/GuideFrame';
 import { RNModal } from '../components/Qualifications';
-import { EmptyResultRirudIvir, ErrorCard, NoResultCard, OutsideNeighborhoods } from '../components/ResultCards';
+import { EmptyResultRirudIvir, ErrorCard, NoResultCard } from '../components/ResultCards';
 import type { GuideDefinition, Search } from '../definition';
 import { ProviderDetailsDrawer, type Opened } from '../details/ProviderDetailsDrawer';
-import type { GuidePlace, GuideUnit, Section, SectionKind } from '../records';
+import type { GuideUnit, Section, SectionKind } from '../records';
 import { useGuide, useGuideOperations } from '../store';
 import { unitsQuery } from '../useGuideQuery';
 import { useGuideSteps } from '../useGuideSteps';
@@ -38,21 +39,16 @@ import { useManualPlace } from '../useManualPlace';
 import { DEFAULT_DISTANCE, DISTANCES } from './distance';
 import { FilterDrawer } from './FilterDrawer';
 import { ProviderCard, type UnitPresses } from './ProviderCard';
-import { useCall, useMayBook } from './useUnitActions';
+import { useCall } from './useUnitActions';
 import { visibleSections, type Filter } from './visibleUnits';
 
 /** The units that were found, always for the search with which the screen was opened. */
 export function ResultsStep() {
-  const { search: current, searchWholeCity } = useGuideOperations();
-  const [search, setSearch] = useState(current);
-  const widen = () => {
-    searchWholeCity();
-    setSearch(current());
-  };
-  return search ? <Results search={search} searchWholeCity={widen} /> : null;
+  const [search] = useState(useGuideOperations().search);
+  return search ? <Results search={search} /> : null;
 }
 
-function Results({ search, searchWholeCity }: { search: Search; searchWholeCity: () => void }) {
+function Results({ search }: { search: Search }) {
   const guide = useGuide();
   const { texts } = guide;
   const isDental = guide.name === 'dental';
@@ -70,23 +66,15 @@ function Results({ search, searchWholeCity }: { search: Search; searchWholeCity:
     back();
     resetStates();
   };
-  if (isError && !isFetching)
-    return <ErrorCard title={t(texts.title)} place={search.place} goBack={newSearch} onRetry={() => void refetch()} />;
-  if (data?.length === 0 && !isFetching) {
-    // Only dentists are asked for by neighbourhood.
-    const isNarrow = isDental && search.place.neighborhoods.length > 0;
-    return (
-      <NoResultCard place={search.place} goBack={newSearch} searchWholeCity={isNarrow ? searchWholeCity : undefined} />
-    );
-  }
+  if (isError && !isFetching) return <ErrorCard title={t(texts.title)} place={search.place} goBack={newSearch} />;
+  if (data === null && !isFetching) return <NoResultCard place={search.place} goBack={newSearch} />;
   return (
     <ResultList
       search={search}
-      sections={isFetching ? undefined : data}
+      sections={isFetching || !data ? undefined : data}
       distance={distance}
       changeDistance={(next) => (next === distance ? void refetch() : setDistance(next))}
       newSearch={newSearch}
-      searchWholeCity={searchWholeCity}
     />
   );
 }
@@ -98,15 +86,14 @@ interface ListProps {
   distance: number;
   changeDistance: (distance: number) => void;
   newSearch: () => void;
-  searchWholeCity: () => void;
 }
 
-function ResultList({ search, sections, distance, changeDistance, newSearch, searchWholeCity }: ListProps) {
+function ResultList({ search, sections, distance, changeDistance, newSearch }: ListProps) {
   const { place, service } = search;
   const guide = useGuide();
   const { bottom } = useSafeAreaInsets();
-  const mayBook = useMayBook();
-  const hasRemote = service === SERVICE_TYPE_ENUM.CONSULTORIOS_CLINICAS && mayBook('TELECONSULTATION');
+  const { isSuspended } = useSuspendedContract();
+  const hasRemote = service === SERVICE_TYPE_ENUM.CONSULTORIOS_CLINICAS && !isSuspended;
   const hasRadius = useFeatureFlagQuery(FeatureNameEnum.MEDICAL_GUIDE_DISTANCE, guide.name === 'medical').data === true;
   const initial: Filter = { sort: place.isByManual ? OrdersEnum.ASC : undefined };
   const [filter, setFilter] = useState(initial);
@@ -129,13 +116,6 @@ function ResultList({ search, sections, distance, changeDistance, newSearch, sea
   }, [sections, text, filter, place, guide, search, hasRemote]);
   useFoundCount(shown.flatMap(({ data }) => data).length, text);
 
-  // Teleconsultations are held everywhere.
-  const isOutside =
-    place.neighborhoods.length > 0 &&
-    !text.trim() &&
-    !filter.neighborhood &&
-    shown.every(({ kind }) => kind === 'remote');
-
   const openPhones = useCallback((numbers: readonly string[]) => {
     setPhones(numbers);
     phonesDrawer.current?.open();
@@ -153,15 +133,19 @@ function ResultList({ search, sections, distance, changeDistance, newSearch, sea
     }),
     [call, guide],
   );
-  const changePlace = useChangePlace(place.isByManual);
+  const { next } = useGuideSteps();
+  const chooseByHand = useManualPlace();
+  const { resetStates } = useGuideOperations();
+  // Another place by hand after the phone's, otherwise with all ways to one.
+  const changePlace = () => {
+    if (guide.name === 'dental') resetStates();
+    if (place.isByManual) next('place');
+    else chooseByHand();
+  };
   const count = (filter.sort ? 1 : 0) + (filter.neighborhood ? 1 : 0);
   const hasDistance = !filter.neighborhood;
   // Letters that large leave no room for a search that stays.
   const isPanelScrolling = useLargeLetters();
-  const isEmergency = service === SERVICE_TYPE_ENUM.PRONTO_SOCORRO;
-  // Nobody is sent to book who cannot.
-  const ownKind = service === SERVICE_TYPE_ENUM.SERVICOS_AUXILIARES ? 'EXAM' : 'HEALTH';
-  const hasNotice = (kind: SectionKind) => !place.isBySchedule && (kind !== 'own' || mayBook(ownKind));
   const renderUnit = useCallback(
     ({ item, section }: { item: GuideUnit; section: ShownSection }) => (
       <View style={styles.unit}>
@@ -190,7 +174,7 @@ function ResultList({ search, sections, distance, changeDistance, newSearch, sea
       </SearchFilter.Actions>
       <SearchFilter.CurrentLocation
         label={place.isByManual ? t('COMMON.SELECTED_LOCATION') : undefined}
-        address={nameOf(place)}
+        address={`${capitalizeFirstLetters(place.city)}/${place.uf}`}
         onPress={changePlace}
       />
     </SearchFilter.Container>
@@ -227,11 +211,11 @@ function ResultList({ search, sections, distance, changeDistance, newSearch, sea
             keyExtractor={({ codigo }, at) => `${codigo}-${at}`}
             renderItem={renderUnit}
             renderSectionHeader={({ section }) => (
-              <SectionHeading
-                {...section}
-                notice={hasNotice(section.kind) ? noticeOf(section.kind, service) : undefined}
-              />
+              <SectionHeading {...section} notice={place.isBySchedule ? undefined : notices[section.kind]} />
             )}
+            renderSectionFooter={({ section }) =>
+              section.kind !== 'remote' && section !== shown.at(-1) ? <CrvDivider spacingBottom={16} /> : null
+            }
             initialNumToRender={6}
             maxToRenderPerBatch={6}
             onScroll={handleScroll}
@@ -240,21 +224,10 @@ function ResultList({ search, sections, distance, changeDistance, newSearch, sea
             ListHeaderComponent={
               <>
                 {isPanelScrolling && <View style={styles.panel}>{panel}</View>}
-                {isEmergency && shown.length > 0 && (
-                  <View style={styles.unit}>
-                    <Alert
-                      type="info"
-                      textSize={14}
-                      removeMarginTop
-                      text={t('MEDICAL_GUIDE.SECTIONS.EMERGENCY_NOTICE')}
-                    />
-                  </View>
-                )}
                 <ProcedureNotice search={search} isShown={shown.some(({ kind }) => kind !== 'remote')} />
               </>
             }
-            ListEmptyComponent={isOutside ? null : <EmptyResultRirudIvir />}
-            ListFooterComponent={isOutside ? <OutsideNeighborhoods place={place} onWiden={searchWholeCity} /> : null}
+            ListEmptyComponent={<EmptyResultRirudIvir />}
           />
         </>
       )}
@@ -281,38 +254,13 @@ function ResultList({ search, sections, distance, changeDistance, newSearch, sea
   );
 }
 
-/** Another place: by hand after the phone's, otherwise with all ways to one. */
-function useChangePlace(isByManual: boolean) {
-  const { next } = useGuideSteps();
-  const chooseByHand = useManualPlace();
-  return () => (isByManual ? next('place') : chooseByHand());
-}
-
-/** Where is searched: the city, or what counts of it. */
-function nameOf({ city, uf, neighborhoods }: GuidePlace): string {
-  const name = `${capitalizeFirstLetters(city)}/${uf}`;
-  const [first] = neighborhoods;
-  if (!first) return name;
-  return t(neighborhoods.length === 1 ? 'MEDICAL_GUIDE.NEIGHBORHOOD' : 'MEDICAL_GUIDE.NEIGHBORHOOD_PLURAL', {
-    neighborhood: capitalizeFirstLetters(first.district),
-    count: neighborhoods.length,
-    city: name,
-  });
-}
-
 type ShownSection = Section & { title: string };
 
-const { CONSULTORIOS_CLINICAS, SERVICOS_AUXILIARES, PRONTO_SOCORRO, HOSPITAL_ELETIVO, MATERNIDADE } = SERVICE_TYPE_ENUM;
-/** Care for which nobody makes an appointment. */
-const withoutAppointment: unknown[] = [PRONTO_SOCORRO, HOSPITAL_ELETIVO, MATERNIDADE];
-
 /** How the units of a section are booked. */
-function noticeOf(kind: SectionKind, service?: string): TextKey | undefined {
-  if (kind === 'accredited' && !withoutAppointment.includes(service)) return 'MEDICAL_GUIDE.SECTIONS.ACCREDITED_NOTICE';
-  if (kind !== 'own') return undefined;
-  if (service === CONSULTORIOS_CLINICAS) return 'MEDICAL_GUIDE.SECTIONS.OWN_NOTICE';
-  return service === SERVICOS_AUXILIARES ? 'MEDICAL_GUIDE.SECTIONS.OWN_EXAM_NOTICE' : undefined;
-}
+const notices: Partial<Record<SectionKind, TextKey>> = {
+  own: 'MEDICAL_GUIDE.SECTIONS.OWN_NOTICE',
+  accredited: 'MEDICAL_GUIDE.SECTIONS.ACCREDITED_NOTICE',
+};
 
 /** The title of a list. If there is only one, it says what was searched for. */
 function titleOf(kind: SectionKind, { service = '', specialty }: Search, { serviceTile }: GuideDefinition): string {

@@ -1,7 +1,6 @@
 import { useCallback, useState } from 'react';
 
 import { phoneAddress } from '@/core/device';
-import { useSuspendedContract } from '@/core/session';
 import { t } from '@/core/translations';
 import { SERVICE_TYPE_ENUM } from '@/core/vocabulary/medicalServiceTypes';
 import { TelemedicineProviderName } from '@/core/vocabulary/providers';
@@ -19,12 +18,6 @@ export function bookingKindOf({ tipo, nmPrestador }: GuideUnit, section: Section
   if (section !== 'own') return undefined;
   if (tipo === SERVICE_TYPE_ENUM.CONSULTORIOS_CLINICAS) return 'HEALTH';
   return tipo === SERVICE_TYPE_ENUM.SERVICOS_AUXILIARES ? 'EXAM' : undefined;
-}
-
-/** Whether there is something to book, and the member's contract is not suspended. */
-export function useMayBook() {
-  const { isSuspended } = useSuspendedContract();
-  return (kind?: Kind): kind is Kind => kind !== undefined && !isSuspended;
 }
 
 /** Begins a booking, one at a time. The unit is chosen there once more. */

@@ -24,7 +24,7 @@ const none: Neighborhood[] = [];
 /** Which neighbourhoods of the chosen city count. Only here the city becomes the guide's place. */
 export function NeighborhoodsStep({ route }: { route: { params?: LocationAnswer } }) {
   const { back, goOnAt } = useGuideSteps();
-  const { setPlace } = useGuideOperations();
+  const { setPlace, resetStates } = useGuideOperations();
   const { city = '', state = '', uf = '' } = route.params?.locationData ?? {};
   const place = { city, state, uf, isByManual: true, neighborhoods: [] };
   const query = useGuideQuery('neighborhoods', [place], (guide, registration) =>
@@ -42,6 +42,7 @@ export function NeighborhoodsStep({ route }: { route: { params?: LocationAnswer 
     back();
   };
   const goOn = () => {
+    resetStates();
     // All ticked: no unit is left out for its neighbourhood.
     setPlace({ ...place, neighborhoods: choice.isAll ? [] : choice.selected });
     goOnAt('service');
