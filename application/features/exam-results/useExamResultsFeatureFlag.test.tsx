@@ -19,7 +19,7 @@ const visit = async () => {
   return result.current.isEnabled;
 };
 
-test('an answer that does not come changes nothing, and without any the tabs are off', async () => {
+test('the tabs follow the last answer, and a failed one means off', async () => {
   respond.mockResolvedValue({ status: 500 });
   expect(await visit()).toBe(false);
   respond.mockResolvedValue({ status: 200, data: { enabled: true } });
@@ -27,5 +27,5 @@ test('an answer that does not come changes nothing, and without any the tabs are
   expect(await visit()).toBe(true);
   respond.mockResolvedValue({ status: 0 });
   await visit();
-  expect(await visit()).toBe(true);
+  expect(await visit()).toBe(false);
 });

@@ -73,7 +73,6 @@ function ExamDetailsDrawer({ data, modalizeRef }: ExamDetailsDrawerProps) {
                 <Text role="heading" size={16} weight={600} color="GRAY_DARK">
                   {t(reports.length === 1 ? 'EXAM_RESULTS.RESULT' : 'EXAM_RESULTS.RESULTS')}
                 </Text>
-                {reports.length === 0 && <Text color="GRAY_TEXT">{t('EXAM_RESULTS.NO_REPORTS_AVAILABLE')}</Text>}
                 {reports.map((report, index) => (
                   <View key={`${reportKey(report)}-${index}`}>
                     {index > 0 && <CrvDivider />}
