@@ -70,7 +70,7 @@ export function DataListItem({ title, subtitle, iconName }: DataListItemProps) {
         <Text size={14} color="GRAY_SECONDARY">
           {title}
         </Text>
-        <Text color="GRAY_DARK">{subtitle || '-'}</Text>
+        <Text color="GRAY_DARK">{subtitle}</Text>
       </View>
     </Together>
   );

@@ -20,7 +20,7 @@ import {
   type IconName,
 } from '@/design-system';
 import { useDeepLinking } from '@/navigation/deepLinking';
-import { goBack, goTo, leaveFlow } from '@/navigation/moves';
+import { goBack, goHome, goTo } from '@/navigation/moves';
 import { MyHospitalizationScreensEnum as Screens, Navigators, ServicesScreens } from '@/navigation/names';
 
 import { FailedToFetchFeedback, SkeletonLoading } from '../components/StayStates';
@@ -37,7 +37,7 @@ export function MyHospitalizationHome() {
   const { patientData, isLoading, isError, refetch } = usePatientData();
   const { arrivedByDeepLinking } = useDeepLinking();
   const name = getFirstName(memberName(selectedBeneficiary));
-  const leave = async () => ((await arrivedByDeepLinking()) ? leaveFlow() : goBack());
+  const leave = async () => ((await arrivedByDeepLinking()) ? goHome() : goBack());
 
   const content = () => {
     if (isLoading) return <SkeletonLoading />;

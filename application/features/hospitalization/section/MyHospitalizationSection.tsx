@@ -48,13 +48,13 @@ function useMyHospitalizationSectionViewModel() {
   const { selectedBeneficiary, infosBeneficiary } = useAuth();
   const { isCancelled } = useCanceledContract();
   const { isWithoutRight } = useIsWithoutRights();
-  const { patientData, isLoading: isStayLoading, isFirstTry } = usePatientData(true);
+  const { patientData, isLoading: isStayLoading } = usePatientData();
   const stay = useFeatureFlagQuery(FeatureNameEnum.MY_HOSPITALIZATION);
   const concierge = useFeatureFlagQuery(
     FeatureNameEnum.CONCIERGE,
     selectedBeneficiary?.tipoPlanoC !== PlanTypes.ODONTO,
   );
-  const isLoading = stay.isPlaceholderData || (isStayLoading && isFirstTry);
+  const isLoading = stay.isPlaceholderData || isStayLoading;
   const shouldShowBanner = !isLoading && stay.data === true && Boolean(patientData) && !isCancelled;
   return {
     isLoading,

@@ -8,7 +8,6 @@ import { InApp } from '@/design-system/__fixtures__/InApp';
 import '../texts';
 import { ResultsReleased } from '../lists/ResultsReleased';
 import { useMyHospitalizationLoggingAccess } from './accessLog';
-import { usePatientData } from './usePatientData';
 
 const stay = { status: 200, data: { memberCode: '1', content: [{ serviceCode: 77 }] } };
 let hospitalized: object;
@@ -40,20 +39,6 @@ test('what the member opens before the stay is known is told in order, once it i
   await act(async () => result.current('7'));
   const told = ['4', '1', '7'].map((actionType) => ({ accessReference: '77', actionType }));
   await waitFor(() => expect(asked('/beneficiary').map(({ data }) => data)).toEqual(told));
-});
-
-test('a stay that did not come once is found a moment later, where nobody can ask for it', async () => {
-  jest.useFakeTimers();
-  hospitalized = { status: 500 };
-  const { result } = renderHook(() => usePatientData(true), { wrapper: InApp });
-  await act(() => jest.advanceTimersByTimeAsync(100));
-  expect(result.current).toMatchObject({ patientData: undefined, isError: true });
-  hospitalized = stay;
-  await act(() => jest.advanceTimersByTimeAsync(5000));
-  expect(result.current.patientData).toMatchObject({ serviceCode: 77 });
-  await act(() => jest.advanceTimersByTimeAsync(60_000));
-  expect(asked('/hospitalized')).toHaveLength(2);
-  jest.useRealTimers();
 });
 
 test('results that need the stay ask for it again first; without a stay there are none', async () => {

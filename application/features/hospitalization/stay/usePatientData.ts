@@ -30,29 +30,20 @@ async function loadStay(): Promise<PatientData | null> {
   return content[0] ? { ...content[0], memberCode } : null;
 }
 
-const FIRST_PAUSE = 5000;
-const MOST_DOUBLINGS = 6;
-
-/**
- * The stay in hospital that the member is in now; null when there is none. Where no other try is offered, `asksAgain` asks
- * by itself after a failure, with ever longer pauses.
- */
-export function usePatientData(asksAgain = false) {
+/** The stay in hospital that the member is in now; null when there is none. */
+export function usePatientData() {
   const person = useAuth().selectedBeneficiary?.cdUsuarioC;
-  const { data, isFetching, isError, errorUpdateCount, refetch } = useQuery({
+  const { data, isFetching, isError, refetch } = useQuery({
     queryKey: [QueryKeys.PATIENT_DATA_HOME, person],
     queryFn: loadStay,
     enabled: Boolean(person),
     staleTime: FIVE_MINUTES_IN_MS,
-    refetchInterval: ({ state }) =>
-      asksAgain && state.status === 'error' && FIRST_PAUSE * 2 ** Math.min(state.errorUpdateCount - 1, MOST_DOUBLINGS),
   });
   return {
     patientData: data,
     isFetching,
     /** For the first time; what is known stays while it is asked anew, and when that fails. */
     isLoading: isFetching && data === undefined,
-    isFirstTry: errorUpdateCount === 0,
     isError: isError && !isFetching && data === undefined,
     refetch,
   };
