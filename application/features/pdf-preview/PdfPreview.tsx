@@ -13,7 +13,7 @@ export interface PdfPreviewProps {
   document: MemberDocument;
   title?: string;
   /** Where the document does not come, in place of the usual words. */
-  failure?: { title?: string; subtitle?: string; buttonText?: string };
+  failure?: { title?: string; subtitle?: string; buttonText?: string; onRetry?: () => void };
   onSavePress?: () => void;
   /** After a document that could not be saved or shared; the member has been told. */
   onFailed?: () => void;
@@ -78,10 +78,10 @@ export function PdfPreview({ document, title, failure, onSavePress, onFailed }: 
       {state === 'loading' && <Loading text={t('COMMON.LOADING')} />}
       {state === 'failed' && (
         <FeedbackRequestError
+          onRetry={retry}
           {...(bytes
             ? { title: t('PREVIEW_PDF_FILE.NOT_SHOWN'), subtitle: t('PREVIEW_PDF_FILE.NOT_SHOWN_DESCRIPTION') }
             : failure)}
-          onRetry={retry}
         />
       )}
       {base64 && state !== 'failed' && (

@@ -6,7 +6,7 @@ import { t } from '@/core/translations';
 import { createStyles, Feedback, IconButton, Loaded, Loading, Text, useTheme } from '@/design-system';
 import { useDocuments, type MemberDocument } from '@/features/documents';
 import type { PdfPreviewProps } from '@/features/pdf-preview';
-import { goTo } from '@/navigation/moves';
+import { goBack, goTo } from '@/navigation/moves';
 import { MyScheduleScreens, Navigators } from '@/navigation/names';
 
 import { fileTexts, getScheduleFiles, type ScheduleFile } from './documents';
@@ -21,7 +21,12 @@ function open(file: ScheduleFile) {
   const preview: PdfPreviewProps = {
     document: documentOf(file),
     title: t(title),
-    failure: { title: t(failure), subtitle: t('MY_SCHEDULE.WAIT_AND_TRY_AGAIN') },
+    failure: {
+      title: t(failure),
+      subtitle: t('MY_SCHEDULE.WAIT_AND_TRY_AGAIN'),
+      buttonText: t('COMMON.GO_BACK'),
+      onRetry: goBack,
+    },
   };
   goTo(Navigators.MY_SCHEDULES_NAVIGATOR, MyScheduleScreens.SCHEDULE_HISTORY_PREVIEW, undefined, preview);
 }

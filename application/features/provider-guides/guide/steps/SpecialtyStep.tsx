@@ -3,7 +3,16 @@ import { StyleSheet } from 'react-native';
 
 import { t } from '@/core/translations';
 import { getSpecialityBySearch, normalizeString, searchFor } from '@/core/utils';
-import { AlphabeticalList, CustomHeader, Layout, Loaded, SearchFilter, useFoundCount } from '@/design-system';
+import {
+  AlphabeticalList,
+  CustomHeader,
+  HeaderContainer,
+  Layout,
+  Loaded,
+  SearchBar,
+  SearchFilter,
+  useFoundCount,
+} from '@/design-system';
 
 import { MissingHelp, NothingFound } from '../components/Missing';
 import type { Specialty } from '../records';
@@ -48,6 +57,15 @@ export function SpecialtyStep() {
     setSpecialty(specialty);
     back();
   };
+  const isDental = guide.name === 'dental';
+  const field = {
+    placeholder: t('COMMON.SEARCH_FOR_SPECIALTY'),
+    value: typed,
+    onChangeText: (text: string) => {
+      setLetter(undefined);
+      setTyped(text);
+    },
+  };
   const hasLetters = guide.specialtiesHaveLetters && !typed && initials.length > 1;
   return (
     <Layout
@@ -55,24 +73,27 @@ export function SpecialtyStep() {
       backgroundColor="GRAY_20"
       header={
         <>
-          <CustomHeader title={t('COMMON.SELECT_SPECIALTY')} leftButtonAction={back} />
-          <SearchFilter.Container>
-            <SearchFilter.SearchInput
-              placeholder={t('COMMON.SEARCH_FOR_SPECIALTY')}
-              value={typed}
-              onChangeText={(text) => {
-                setLetter(undefined);
-                setTyped(text);
-              }}
-            />
-            {hasLetters && (
-              <SearchFilter.AlphabeticalFilter
-                letters={initials}
-                activeLetterIndex={letter ? initials.indexOf(letter) : undefined}
-                onLetterPress={(pressed) => setLetter(pressed.letter === letter ? undefined : pressed.letter)}
-              />
-            )}
-          </SearchFilter.Container>
+          <CustomHeader
+            title={t('COMMON.SELECT_SPECIALTY')}
+            leftButtonAction={isDental ? undefined : back}
+            rightButtonAction={isDental ? back : undefined}
+          />
+          {isDental ? (
+            <HeaderContainer style={styles.band}>
+              <SearchBar {...field} />
+            </HeaderContainer>
+          ) : (
+            <SearchFilter.Container>
+              <SearchFilter.SearchInput {...field} />
+              {hasLetters && (
+                <SearchFilter.AlphabeticalFilter
+                  letters={initials}
+                  activeLetterIndex={letter ? initials.indexOf(letter) : undefined}
+                  onLetterPress={(pressed) => setLetter(pressed.letter === letter ? undefined : pressed.letter)}
+                />
+              )}
+            </SearchFilter.Container>
+          )}
         </>
       }
     >
@@ -86,7 +107,7 @@ export function SpecialtyStep() {
             onPressItem={choose}
             contentContainerStyle={styles.list}
             footer={
-              shown.length > 0 ? (
+              shown.length > 0 || !typed ? (
                 <MissingHelp
                   question={t('COMMON.DESIRED_SPECIALTY_NOT_FOUND')}
                   title={t('COMMON.SPECIALTY_NOT_FOUND')}
@@ -104,5 +125,6 @@ export function SpecialtyStep() {
 }
 
 const styles = StyleSheet.create({
+  band: { padding: 16, paddingTop: 0 },
   list: { padding: 16 },
 });

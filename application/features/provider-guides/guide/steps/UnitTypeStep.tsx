@@ -23,7 +23,7 @@ export function UnitTypeStep() {
         {(types) => (
           <View style={styles.list}>
             <Text weight={600} color="GRAY_SECONDARY">
-              {t(types.length > 0 ? 'SCHEDULE.LOCATION_SELECT.SELECT_OPTION' : 'COMMON.RESULTS_NOT_FOUND')}
+              {t('SCHEDULE.LOCATION_SELECT.SELECT_OPTION')}
             </Text>
             {types.map(({ codigo, descricao }) => {
               const type = { codigo, descricao: capitalizeOnlyFirstLetter(descricao) };
