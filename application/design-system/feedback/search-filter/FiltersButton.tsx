@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
@@ -11,7 +12,7 @@ import { shadow } from './panel';
 export type FiltersButtonProps = Omit<ButtonProps, 'children'> & {
   /** how many filters are on */
   badge?: number;
-  /** what the filters say in short, such as a distance: stands behind the label */
+  /** what the filters say in short, such as a distance: stands in the badge */
   badgeText?: string;
   text?: string;
   hasShadow?: boolean;
@@ -20,11 +21,13 @@ export type FiltersButtonProps = Omit<ButtonProps, 'children'> & {
 /** Opens the filters of a list. */
 export function FiltersButton({ badge, badgeText, text, hasShadow = false, style, ...others }: FiltersButtonProps) {
   const { colors } = useTheme();
-  const label = [text || t('COMMON.FILTERS'), badgeText].filter(Boolean).join(' ');
+  const label = text || t('COMMON.FILTERS');
   return (
     <View>
       <Button
-        aria-label={badge ? t('LAYOUT.FILTERS_ON', { filters: label, count: badge }) : undefined}
+        aria-label={
+          badge ? t('LAYOUT.FILTERS_ON', { filters: label, count: badge }) : badgeText && `${label} ${badgeText}`
+        }
         style={[{ backgroundColor: colors.PRIMARY_SHADE_12P }, hasShadow && shadow, style]}
         color={colors.PRIMARY}
         contentStyle={styles.content}
@@ -32,17 +35,17 @@ export function FiltersButton({ badge, badgeText, text, hasShadow = false, style
       >
         {label}
       </Button>
-      {badge ? <Badge count={badge} /> : null}
+      {badge || badgeText ? <Badge>{badgeText ?? badge}</Badge> : null}
     </View>
   );
 }
 
-function Badge({ count }: { count: number }) {
+function Badge({ children }: { children: ReactNode }) {
   const { colors } = useTheme();
   return (
     <View style={[styles.badge, { backgroundColor: colors.RED_MID }]}>
       <Text aria-hidden size={10} weight={600} color="WHITE" maxFontSizeMultiplier={1.2}>
-        {count}
+        {children}
       </Text>
     </View>
   );
