@@ -56,7 +56,7 @@ describe('a bill', () => {
     linhaDigitavel: { cdBarra: code },
   };
   const CHAT = 'Falar com atendimento online';
-  const INTEREST = ' + juros e multa';
+  const INTEREST = ' + juros e multa*';
   const offers = [
     code,
     CHAT,

@@ -22,9 +22,9 @@ const looks: Partial<Record<string, [text: TextKey, stripe: ThemeColor, chip: Th
 
 /** The time that a bill is for; without it, the month from its due date on. */
 function periodOf({ dtCompInicio, dtCompFim, dtVencimento }: Obligation): string {
-  if (!dtVencimento) return [dtCompInicio, dtCompFim].filter(Boolean).join(' a ');
+  if (!dtVencimento) return [dtCompInicio, dtCompFim].filter(Boolean).join(' à ');
   const end = dtCompFim || writeDate(addMonths(readDate(dtVencimento), 1));
-  return `${dtCompInicio || dtVencimento} a ${end}`;
+  return `${dtCompInicio || dtVencimento} à ${end}`;
 }
 
 /** Month, state, dates and amount of a bill; `children` stand below them in the same card. */
@@ -63,7 +63,7 @@ export function BillFacts({ bill, children }: { bill: Obligation; children: Reac
           <Fact
             isLarge
             title={t('MY_FINANCIAL.INVOICE_VALUE')}
-            more={(hasFines || status === PAYED) && `+ ${t('MY_FINANCIAL.INTEREST_OR_FINE')}${hasFines ? '*' : ''}`}
+            more={(hasFines || status === PAYED) && `+ ${t('MY_FINANCIAL.INTEREST_OR_FINE')}*`}
           >
             {amount ? writeAmount(Math.round(amount * 100)) : undefined}
           </Fact>

@@ -1,8 +1,8 @@
 import { t } from '@/core/translations';
+import { getMonthName } from '@/core/utils';
 import { Alert, Button, MessageDialog, useTheme } from '@/design-system';
 import type { Obligation } from '@/features/home-data';
 
-import { billName } from '../rules/billTexts';
 import type { PendingActionEnum } from '../rules/events';
 
 const actions = {
@@ -29,7 +29,7 @@ export function OldestInvoiceAlertModal(props: OldestInvoiceAlertModalProps) {
   const { oldest, bill, action, overdueCount, onOpenOldest, onGoOn, onDismiss } = props;
   const { colors } = useTheme();
   const isPlural = overdueCount > 1;
-  const [oldestName, name] = [billName(oldest, bill), billName(bill, oldest)];
+  const [oldestMonth, month] = [oldest, bill].map(({ dtVencimento }) => getMonthName(dtVencimento));
   return (
     <MessageDialog
       title={t('COMMON.ATTENTION')}
@@ -42,12 +42,12 @@ export function OldestInvoiceAlertModal(props: OldestInvoiceAlertModalProps) {
       details={<Alert type="warning" textColor={colors.ORANGE_LOW} text={t('MY_FINANCIAL.ALERT_PAYMENT.INFO')} />}
     >
       <Button mode="contained" onPress={onOpenOldest}>
-        {oldestName
-          ? t('MY_FINANCIAL.ALERT_PAYMENT.REDIRECT', { month: oldestName })
+        {oldestMonth
+          ? t('MY_FINANCIAL.ALERT_PAYMENT.REDIRECT', { month: oldestMonth })
           : t('MY_FINANCIAL.ALERT_PAYMENT.REDIRECT_UNDATED')}
       </Button>
       <Button mode="outlined" onPress={onGoOn}>
-        {name ? t(actions[action], { month: name }) : t('MY_FINANCIAL.ALERT_PAYMENT.GO_ON_UNDATED')}
+        {month ? t(actions[action], { month }) : t('MY_FINANCIAL.ALERT_PAYMENT.GO_ON_UNDATED')}
       </Button>
     </MessageDialog>
   );

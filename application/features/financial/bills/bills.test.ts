@@ -1,7 +1,6 @@
 import { transport } from '@/core/http';
 import type { Obligation } from '@/features/home-data';
 
-import { billName } from '../rules/billTexts';
 import { documentOf } from './billDocument';
 import { offersOf, olderBill } from './billRules';
 
@@ -30,26 +29,6 @@ test('only a bill that is due earlier comes first', () => {
   expect(olderBill(older, [shown])).toBeUndefined();
   expect(olderBill(shown, [{ ...shown }])).toBeUndefined();
   expect(olderBill({}, [shown])).toBe(shown);
-});
-
-test.each<[string, Obligation, Obligation, string, string]>([
-  [
-    'the months of their titles',
-    { dtPrevista: '10/12/2026', dtVencimento: '02/01/2027' },
-    { dtVencimento: '18/11/2026' },
-    'dezembro',
-    'novembro',
-  ],
-  [
-    'due dates in one month',
-    { dtPrevista: '10/12/2026', dtVencimento: '02/01/2027' },
-    { dtVencimento: '18/12/2026' },
-    '02/01/2027',
-    '18/12/2026',
-  ],
-  ['nothing without a date', {}, { dtVencimento: '18/12/2026' }, '', 'dezembro'],
-])('two bills are told apart by %s', (_name, one, other, name, otherName) => {
-  expect([billName(one, other), billName(other, one)]).toEqual([name, otherName]);
 });
 
 test("a migrated bill is the partner's own one or none; a failure is neither", async () => {

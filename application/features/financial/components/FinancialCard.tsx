@@ -76,7 +76,7 @@ export function FinancialCard({ item, ...props }: FinancialCardProps) {
             <Text size={24} bold>
               {amount}
             </Text>
-            {!isAsBilled && <Text size={14}>{` + ${t('MY_FINANCIAL.INTEREST_AND_FINES')}`}</Text>}
+            {!isAsBilled && <Text size={14}>{` + ${t('MY_FINANCIAL.INTEREST_AND_FINES')}*`}</Text>}
           </Text>
         )}
         {!dtVencimento && !amount && <Text color="GRAY_PLACEHOLDER">{t('MY_FINANCIAL.NOT_MADE_OUT')}</Text>}

@@ -14,7 +14,7 @@ import { Total, UseList } from './Uses';
 
 function daysOf(month: Date) {
   const lastDay = new Date(month.getFullYear(), month.getMonth() + 1, 0).getDate();
-  return `01/${monthText(month)} a ${lastDay}/${monthText(month)}`;
+  return `01/${monthText(month)} à ${lastDay}/${monthText(month)}`;
 }
 
 /** The former version of `CoparticipationExtractV2`: the member's own uses in one list. No way leads here. */

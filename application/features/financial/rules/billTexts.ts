@@ -7,12 +7,6 @@ export function billMonth({ dtPrevista, dtVencimento }: Obligation): string {
   return date ? `${getMonthName(date)}/${getYearFromDateString(date)}` : '';
 }
 
-/** What to call a bill beside another one: "dezembro", or its due date where both are for the same month. */
-export function billName(bill: Obligation, beside: Obligation): string {
-  const [month = '', otherMonth] = [bill, beside].map((one) => billMonth(one).split('/')[0]?.toLowerCase());
-  return (month === otherMonth && bill.dtVencimento) || month;
-}
-
 /** "1234,50"; nothing for a bill without an amount. */
 export function billAmount({ vlObrigacao }: Obligation): string {
   const amount = Number(vlObrigacao);
