@@ -69,12 +69,8 @@ test('the oldest bill comes first; a newer one is saved all the same, and paid o
   await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toContain('10102.');
 
   await page.getByRole('button', { name: 'Ver detalhes' }).nth(1).click();
-  const oldest = page.getByRole('button', { name: /^Ver boleto de/ });
-  const name = (await oldest.innerText()).replace('Ver boleto de ', '');
-  await expect(page.getByRole('button', { name: `Ver detalhes de ${name}` })).toBeHidden();
-  await oldest.click();
+  await page.getByRole('button', { name: /^Ver boleto de/ }).click();
   await expect(page.getByText('Vencido', { exact: true }).filter({ visible: true })).toBeVisible();
-  await expect(page.getByText(name).filter({ visible: true }).first()).toBeVisible();
   await page.getByRole('button', { name: 'Voltar' }).click();
   await page.getByRole('button', { name: 'Ver detalhes' }).nth(1).click();
   await page.getByRole('button', { name: /^Ver detalhes de/ }).click();

@@ -42,7 +42,7 @@ export function YearDialog({ title, years, selectedYear, onYearPress, onApply, o
     >
       <View style={styles.body}>
         <Text size={16} bold color="GRAY_DARK">
-          {chosen}
+          {selectedYear}
         </Text>
         <YearPicker
           years={offered}

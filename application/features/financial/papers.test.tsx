@@ -69,23 +69,23 @@ test.each<[RegionalPiece, string, string]>([
   expect(result.current).toBe(false);
 });
 
-test('paid bills open on the latest year with a payment; years without one can be chosen all the same', async () => {
+test('paid bills open on the last year of all bills, and clearing leads there', async () => {
   const open = { cdObrigacao: 1, status: 'Aberto', linhaDigitavel: { dtVencimento: '04/01/2027', vlObrigacao: 10 } };
   const paid = { dtVencimento: '05/12/2025', vlObrigacao: '10,00', dtPagamento: '04/12/2025' };
   answerWith(({ url = '', params }) => {
-    if (url.endsWith('/years')) return { status: 200, data: [{ ano: 2024 }, { ano: 2025 }, { ano: 2026 }] };
+    if (url.endsWith('/years')) return { status: 200, data: [{ ano: 2024 }, { ano: 2025 }] };
     if (!url.endsWith('/history')) return { status: 200, data: [open] };
-    return { status: 200, data: (params as { exercicio?: string }).exercicio === '2026' ? [] : [paid] };
+    return { status: 200, data: (params as { exercicio?: string }).exercicio === '2025' ? [paid] : [] };
   });
   render(<InvoicesPaidScreen />, { wrapper: Around });
   await signIn({});
+  fireEvent.press(await screen.findByRole('button', { name: 'Ano de 2027' }));
+  fireEvent.press(screen.getByRole('button', { name: '2025' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Aplicar' }));
   expect(await screen.findByText('04/12/2025')).toBeTruthy();
   fireEvent.press(screen.getByRole('button', { name: 'Ano de 2025' }));
-  fireEvent.press(screen.getByRole('button', { name: '2027' }));
-  fireEvent.press(screen.getByRole('button', { name: 'Aplicar' }));
-  fireEvent.press(await screen.findByRole('button', { name: 'Ano de 2027' }));
   fireEvent.press(screen.getByRole('button', { name: 'Limpar' }));
-  expect(await screen.findByRole('button', { name: 'Ano de 2025' })).toBeTruthy();
+  expect(await screen.findByRole('button', { name: 'Ano de 2027' })).toBeTruthy();
 });
 
 describe('an extract', () => {
@@ -192,19 +192,14 @@ describe('a statement', () => {
     expect(await screen.findByText(`Ano base ${new Date().getFullYear() - 1}`)).toBeTruthy();
   });
 
-  test('that failed is not "none", and can be asked again', async () => {
-    let status = 500;
+  test('that failed is not "none"', async () => {
     answerWith(({ url = '' }) => {
       if (url.endsWith('/history/years')) return { status: 200, data: [{ ano: 2024 }, { ano: '2025' }] };
-      return { status, data: { impostoDeRenda: [record] } };
+      return { status: 500 };
     });
     render(<IncomeTax />, { wrapper: Around });
     await signIn({});
     expect(screen.getByText('Não foi possível carregar o demonstrativo')).toBeTruthy();
     expect(screen.queryByText('Nenhum resultado encontrado')).toBeNull();
-    status = 200;
-    fireEvent.press(screen.getByRole('button', { name: 'Tentar novamente' }));
-    expect(await screen.findByText('R$ 1.234,50')).toBeTruthy();
-    expect(screen.getByText('Ano base 2025')).toBeTruthy();
   });
 });

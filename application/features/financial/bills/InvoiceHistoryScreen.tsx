@@ -65,7 +65,13 @@ export function InvoiceHistoryScreen() {
       }
     >
       {isLoading && <Loading text={t('COMMON.LOADING')} />}
-      {isError && <FeedbackRequestError title={t('MY_FINANCIAL.ERROR_LOADING_INVOICES_BREAK_LINE')} onRetry={retry} />}
+      {isError && (
+        <FeedbackRequestError
+          title={t('MY_FINANCIAL.ERROR_LOADING_INVOICES_BREAK_LINE')}
+          subtitle={t('COMMON.TRY_AGAIN')}
+          onRetry={retry}
+        />
+      )}
       {!isLoading && !isError && <OpenBills bills={bills} onRetry={areBillsMissing ? retry : undefined} />}
       <EletronicBillModals />
     </Layout>

@@ -2,7 +2,6 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { queryClient } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { getYearFromDateString } from '@/core/utils';
@@ -14,57 +13,39 @@ import { FinancialCard } from '../components/FinancialCard';
 import { NothingInPeriod } from '../components/NothingInPeriod';
 import { PeriodBar } from '../components/PeriodBar';
 import { getObligationsList, getPaymentsHistory, getPaymentsHistoryYear } from '../services/myFinance';
-import { yearsSince } from '../statement/statement';
 
-const thisYear = () => new Date().getFullYear();
-
-/** The paid bills of one year; each year is a query of its own, so that a late answer never stands under another year. */
-const yearQuery = (memberCode: string | undefined, year: string) => ({
-  queryKey: ['paidBills', memberCode, year],
-  queryFn: async () =>
-    (await getPaymentsHistory({ exercicio: year })).filter(({ status }) => status === FinancialInvoiceStatusEnum.PAYED),
-  // What the search for the first year has brought is not asked for again.
-  staleTime: 60_000,
-});
-
+const thisYear = () => String(new Date().getFullYear());
 const isYear = (text: string) => /^\d{4}$/.test(text);
 
-/** The years to choose from, those of open bills included, the latest last; and the latest that has a payment. */
-async function getYears(memberCode?: string, joinedOn?: string) {
-  const [paid, open] = await Promise.all([
-    getPaymentsHistoryYear(true).then(
-      (years = []) => years.map(({ ano }) => String(ano)).filter(isYear),
-      () => yearsSince(joinedOn, thisYear() + 1),
-    ),
-    getObligationsList().catch(() => []),
-  ]);
-  const ofOpen = open.map(({ dtVencimento }) => getYearFromDateString(dtVencimento ?? '')).filter(isYear);
-  // Who has paid nothing yet begins with this year.
-  const latestFirst = paid.length > 0 ? [...new Set(paid)].sort().reverse() : [String(thisYear())];
-  const years = [...new Set([...latestFirst, ...ofOpen])].sort();
-  for (const year of latestFirst) {
-    const bills = await queryClient.fetchQuery(yearQuery(memberCode, year)).catch(() => undefined);
-    // If a year could not be loaded it is chosen too. The screen then says so and offers another try.
-    if (bills?.length !== 0) return { years, first: year };
-  }
-  return { years, first: latestFirst[0] };
+/** The years to choose from, those of open bills included, the latest last. */
+async function getYears() {
+  const [paid = [], open] = await Promise.all([getPaymentsHistoryYear(true), getObligationsList().catch(() => [])]);
+  const years = [
+    ...paid.map(({ ano }) => String(ano)),
+    ...open.map((bill) => getYearFromDateString(bill.dtVencimento ?? '')),
+  ];
+  return [...new Set(years.filter(isYear))].sort();
 }
 
+/** The paid bills of one year; each year is a query of its own, so that a late answer never stands under another year. */
 function usePaidBills() {
-  const { selectedBeneficiary, infosBeneficiary } = useAuth();
-  const memberCode = selectedBeneficiary?.cdUsuarioC;
+  const memberCode = useAuth().selectedBeneficiary?.cdUsuarioC;
   const [chosen, setChosen] = useState<string>();
-  const { data: known, isError: areYearsUnknown } = useQuery({
+  const { data: years, isError: areYearsUnknown } = useQuery({
     queryKey: ['billYears', memberCode],
-    queryFn: () => getYears(memberCode, infosBeneficiary?.beneficiary.dtAdesaoC),
+    queryFn: getYears,
   });
-  const year = chosen ?? known?.first ?? String(thisYear());
+  const year = chosen ?? years?.at(-1) ?? thisYear();
   const { data, isFetching, isError, refetch } = useQuery({
-    ...yearQuery(memberCode, year),
-    enabled: known !== undefined || areYearsUnknown,
+    queryKey: ['paidBills', memberCode, year],
+    queryFn: async () =>
+      (await getPaymentsHistory({ exercicio: year })).filter(
+        ({ status }) => status === FinancialInvoiceStatusEnum.PAYED,
+      ),
+    enabled: years !== undefined || areYearsUnknown,
   });
   return {
-    years: known?.years ?? [year],
+    years: years?.length ? years : [year],
     year,
     chooseYear: setChosen,
     bills: data ?? [],
@@ -77,7 +58,7 @@ function usePaidBills() {
 export function InvoicesPaidScreen() {
   const { years, year, chooseYear, bills, isLoading, isError, retry } = usePaidBills();
   const [isChoosing, setIsChoosing] = useState(false);
-  const take = (next?: string) => {
+  const take = (next: string) => {
     chooseYear(next);
     setIsChoosing(false);
   };
@@ -92,7 +73,13 @@ export function InvoicesPaidScreen() {
       {!isLoading && (
         <PeriodBar onPress={() => setIsChoosing(true)}>{`${t('MY_FINANCIAL.YEAR_OF')} ${year}`}</PeriodBar>
       )}
-      {isError && <FeedbackRequestError title={t('MY_FINANCIAL.ERROR_LOADING_INVOICES_BREAK_LINE')} onRetry={retry} />}
+      {isError && (
+        <FeedbackRequestError
+          title={t('MY_FINANCIAL.ERROR_LOADING_INVOICES_BREAK_LINE')}
+          subtitle={t('COMMON.TRY_AGAIN')}
+          onRetry={retry}
+        />
+      )}
       {isReady && (
         <View style={styles.list}>
           {bills.map((bill, index) => (
@@ -112,9 +99,7 @@ export function InvoicesPaidScreen() {
           years={years}
           selectedYear={year}
           onApply={take}
-          // Returns to the year that the screen opened with, which isn't always the latest: that may have no payment
-          // yet.
-          onClear={() => take()}
+          onClear={take}
           onDismiss={() => setIsChoosing(false)}
         />
       )}

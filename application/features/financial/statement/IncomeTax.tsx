@@ -16,7 +16,7 @@ import { useStatement, useStatementDocument } from './useStatement';
 
 /** What the member paid for the plan in a year, for the tax return. */
 export function IncomeTax() {
-  const { years, year, chooseYear, hasNoYears, statement, isLoading, isError, retry } = useStatement();
+  const { years, year, chooseYear, hasNoYears, statement, isLoading, isError } = useStatement();
   const document = useStatementDocument(year);
   const [isChoosing, setIsChoosing] = useState(false);
   const take = (event: string) => (next: string) => {
@@ -39,7 +39,9 @@ export function IncomeTax() {
         <View style={styles.body}>
           <QuillarnAlert text="INFO_QUILLARN.IR" />
           <TavernioStatementAlert />
-          {isError && <FeedbackRequestError title={t('MY_FINANCIAL.ERROR_LOADING_INCOME_TAX')} onRetry={retry} />}
+          {isError && (
+            <FeedbackRequestError title={t('MY_FINANCIAL.ERROR_LOADING_INCOME_TAX')} subtitle={t('COMMON.TRY_AGAIN')} />
+          )}
           {statement && year && <StatementFacts statement={statement} year={year} />}
           {!statement && !isError && (
             <NothingInPeriod

@@ -50,7 +50,6 @@ export function useStatement() {
     statement: statement.data ?? undefined,
     isLoading,
     isError: !isLoading && current.data === undefined && current.isError,
-    retry: () => void current.refetch(),
   };
 }
 
