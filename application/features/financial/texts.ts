@@ -101,8 +101,6 @@ const texts = {
       GO_ON_UNDATED: 'Continuar com este boleto',
     },
     INVOICE_DETAILS: 'Detalhes do boleto',
-    NO_LONGER_OPEN: 'Este boleto não está mais em aberto',
-    NO_LONGER_OPEN_WHY: 'Se você já pagou, ele aparece em Boletos pagos.',
     MORE_INFO: 'Resumo do boleto',
     INVOICE_FOR_MONTH: 'Boleto do mês',
     PAYMENT_INFORMATION: 'Informações do pagamento',

@@ -4,7 +4,6 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FINANCIAL_CONTACTS } from '@/core/brand';
-import { useListed } from '@/core/query';
 import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
 import {
@@ -13,7 +12,6 @@ import {
   CustomHeader,
   Layout,
   MessageDialog,
-  RecordGone,
   Text,
   useOwnRecord,
   useTheme,
@@ -29,7 +27,7 @@ import { useNegotiationChat } from '../components/useNegotiationChat';
 import { useRegional } from '../components/useRegional';
 import { InvoiceDetailsTaggingEnum, PendingActionEnum } from '../rules/events';
 import { BillFacts } from './BillFacts';
-import { countOverdue, isSameBill, offersOf, olderBill } from './billRules';
+import { countOverdue, offersOf, olderBill } from './billRules';
 import { BillUnavailable, InNegotiation } from './BillNotices';
 import { OldestInvoiceAlertModal } from './OldestInvoiceAlertModal';
 import { useBillDocument } from './useBillDocument';
@@ -48,13 +46,11 @@ export function InvoiceDetailsScreen({ route: { params }, navigation }: Props) {
   /** Going back then leads past the bill that was shown. */
   const openInstead = (other: Obligation) =>
     navigation.dispatch(StackActions.replace(MyFinancialScreens.INVOICE_DETAILS, { carried: carry(other) }));
-  return <InvoiceDetails given={bill} openInstead={openInstead} />;
+  return <InvoiceDetails bill={bill} openInstead={openInstead} />;
 }
 
-function InvoiceDetails({ given, openInstead }: { given: Obligation; openInstead: (other: Obligation) => void }) {
-  const { bills, isWhole } = useOpenBills();
-  // Since it was opened, the bill may have got a new code, become overdue, or been paid.
-  const { record: bill, isGone } = useListed(given, bills, isSameBill, () => isWhole);
+function InvoiceDetails({ bill, openInstead }: { bill: Obligation; openInstead: (other: Obligation) => void }) {
+  const { bills } = useOpenBills();
   const { status, linhaDigitavel } = bill;
   const { isOn: canDownloadRegional } = useRegional('billDocuments');
   const { isUnavailable, hasPaymentCode, hasDocument } = offersOf(bill, canDownloadRegional);
@@ -79,15 +75,6 @@ function InvoiceDetails({ given, openInstead }: { given: Obligation; openInstead
   };
   const request = (action: PendingActionEnum) => (older ? setAsked(action) : run(action));
 
-  if (isGone) {
-    return (
-      <RecordGone
-        name={t('MY_FINANCIAL.INVOICE_DETAILS')}
-        title={t('MY_FINANCIAL.NO_LONGER_OPEN')}
-        subtitle={t('MY_FINANCIAL.NO_LONGER_OPEN_WHY')}
-      />
-    );
-  }
   return (
     <Layout
       backgroundColor="GRAY_20"

@@ -1,4 +1,3 @@
-import { isSameCode } from '@/core/storage';
 import { dueTime, FinancialInvoiceStatusEnum, type Obligation } from '@/features/home-data';
 
 const { OPEN, EXPIRED, IN_NEGOTIATION, PAYED } = FinancialInvoiceStatusEnum;
@@ -6,10 +5,6 @@ const { OPEN, EXPIRED, IN_NEGOTIATION, PAYED } = FinancialInvoiceStatusEnum;
 const LATE_DAYS = 5;
 
 export const isLate = ({ linhaDigitavel }: Obligation) => (linhaDigitavel?.qtDiasAtraso ?? 0) >= LATE_DAYS;
-
-/** Bills of the regional operator have no code. */
-export const isSameBill = ({ cdObrigacao }: Obligation, other: Obligation) =>
-  cdObrigacao !== undefined && isSameCode(cdObrigacao, other.cdObrigacao);
 
 /** Overdue or in negotiation. */
 export const countOverdue = (bills: readonly Obligation[]) =>

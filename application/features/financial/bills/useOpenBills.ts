@@ -41,8 +41,6 @@ export function useOpenBills() {
   const isUnknown = !data || (isError && bills.length === 0);
   return {
     bills,
-    /** Whether these are all open bills. */
-    isWhole: data?.isWhole === true,
     /** Some could not be loaded, or what shows may be out of date. */
     areBillsMissing: (isError || data?.isWhole === false) && !isFetching,
     isLoading: isUnknown && (isFetching || !isError),
