@@ -38,6 +38,12 @@ interface Wishes {
   onFailed?: (error: unknown) => void;
 }
 
+interface ShareWishes {
+  title?: string;
+  /** Not called on Android, which doesn't tell whether the member has sent it. */
+  onShared?: () => void;
+}
+
 /** Saves and shares PDF documents, one of each at a time, and tells the member what became of it. */
 export function useDocuments() {
   const { createToast } = useToast();
@@ -107,12 +113,13 @@ export function useDocuments() {
       return outcome;
     });
 
-  const share = (document: MemberDocument, wishes: Wishes & { title?: string } = {}) =>
+  const share = (document: MemberDocument, wishes: Wishes & ShareWishes = {}) =>
     runSharing(document, () => {
       const isHere = holdPress();
       return handOn(document, false, wishes, async (file) => {
         if (!isHere()) return 'cancelled';
-        await shareFile(file, wishes.title ?? `${t('COMMON.SHARE')} ${file.name}`);
+        const { isShared } = await shareFile(file, wishes.title ?? `${t('COMMON.SHARE')} ${file.name}`);
+        if (isShared) wishes.onShared?.();
         return 'done';
       });
     });

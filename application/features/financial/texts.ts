@@ -179,6 +179,7 @@ const texts = {
     EXTRACT_DOWNLOAD_SUCCESSFULLY: 'Extrato baixado com sucesso',
     EXTRACT_CORRESPONDING_180_DAYS: 'O arquivo corresponde aos últimos 180 dias.',
     SHARE_EXTRACT: 'Compartilhar extrato',
+    DOCUMENT_SHARED_SUCCESSFULLY: 'Documento compartilhado com sucesso',
     INCOME_TAX_STATEMENT: 'Demonstrativo de IR',
     IR: 'Imposto de renda',
     DATA: 'Dados do demonstrativo',

@@ -4,7 +4,16 @@ import { View } from 'react-native';
 import { useAuth } from '@/core/session';
 import { t, Trans } from '@/core/translations';
 import { MONTH_NAMES } from '@/core/utils';
-import { AccordionBasic, AlertInfo, createStyles, CrvDivider, Icon, Text, useTheme } from '@/design-system';
+import {
+  AccordionBasic,
+  AlertInfo,
+  createStyles,
+  CrvDivider,
+  Icon,
+  LoadingModal,
+  Text,
+  useTheme,
+} from '@/design-system';
 
 import { DocumentButtons } from '../components/DocumentButtons';
 import { Fact, FactPair } from '../components/Fact';
@@ -58,6 +67,7 @@ export function CoparticipationExtractV2() {
               onHideCallback={() => setToldCount(savedCount)}
             />
           )}
+          <LoadingModal visible={documents.isSaving || regionalDocument.isSaving} text={t('COMMON.SAVING_IMAGE')} />
         </Fragment>
       )}
     </ExtractFrame>

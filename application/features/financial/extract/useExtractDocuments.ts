@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
+import { useToast } from '@/design-system';
 import { useDocuments, type MemberDocument } from '@/features/documents';
 import { regionalCredentials } from '@/features/home-data';
 
@@ -11,6 +12,7 @@ import { periodOf } from './period';
 /** Saves and shares a month's extract. */
 export function useExtractDocuments(month: Date, generation: 'v1' | 'v2' = 'v2') {
   const memberCode = useAuth().selectedBeneficiary?.cdUsuarioC;
+  const { createToast } = useToast();
   const { save, share, isSaving, isSharing } = useDocuments();
   const [ano, mes] = periodOf(month).split('-');
   const document: MemberDocument = {
@@ -22,8 +24,12 @@ export function useExtractDocuments(month: Date, generation: 'v1' | 'v2' = 'v2')
     name: periodOf(month),
   };
   return {
-    onSave: () => void save(document),
-    onShare: () => void share(document, { title: t('MY_FINANCIAL.SHARE_EXTRACT') }),
+    onSave: () => void save(document, { isQuiet: true }),
+    onShare: () =>
+      void share(document, {
+        title: t('MY_FINANCIAL.SHARE_EXTRACT'),
+        onShared: () => createToast({ title: t('MY_FINANCIAL.DOCUMENT_SHARED_SUCCESSFULLY'), duration: 2000 }),
+      }),
     isSaving,
     isSharing,
   };
@@ -44,7 +50,8 @@ export function useRegionalDocument() {
       fileName = body.content.fileName;
       return body.content.url;
     };
-    void save({ source: { link }, name: () => fileName }, { onSaved: () => setSavedCount((count) => count + 1) });
+    const onSaved = () => setSavedCount((count) => count + 1);
+    void save({ source: { link }, name: () => fileName }, { isQuiet: true, onSaved });
   };
   return { onSave, isSaving, isSharing: false, savedCount };
 }
