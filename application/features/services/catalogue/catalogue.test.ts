@@ -134,10 +134,10 @@ test.each<[string, PlansTypes, Partial<Situation>, string[]]>([
     holder,
     ['Reembolso Saúde', 'Boletos', 'Extrato de coparticipação', tax!, 'Consulta de protocolos', 'Precisa de ajuda?'],
   ],
-  ...[0, 45].map((daysCancelled): [string, PlansTypes, Partial<Situation>, string[]] => [
-    `cancelled ${daysCancelled} days ago`,
+  [
+    'cancelled 45 days ago',
     5,
-    { isCancelled: true, daysCancelled },
+    { isCancelled: true, daysCancelled: 45 },
     [
       'Reembolso Saúde',
       'Reembolso odonto',
@@ -145,10 +145,9 @@ test.each<[string, PlansTypes, Partial<Situation>, string[]]>([
       'Resultados de exames',
       tax!,
       'Consulta de protocolos',
-      'Demonstrativo de quitação de débitos',
       'Precisa de ajuda?',
     ],
-  ]),
+  ],
   [
     'cancelled 100 days ago',
     8,

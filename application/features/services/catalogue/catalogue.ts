@@ -247,14 +247,6 @@ export function restrictedCatalogue(member: Situation): ServiceItem[] {
       all,
       { disabled: isWithoutRight ? !lasts : !endedWithin(PeriodDaysEnum.NINETY_DAYS) },
     ],
-    // Holders without rights have it in their menu.
-    [
-      'DEMONSTRATIVO_DE_QUITACAO_DE_DEBITOS',
-      'gavel-filled',
-      'FINANCIAL',
-      all,
-      { disabled: isWithoutRight || !endedWithin(PeriodDaysEnum.NINETY_DAYS), isExternal: true },
-    ],
     [
       'PRECISA_DE_AJUDA',
       'help-filled',

@@ -11,7 +11,7 @@ import { useChatOptionsController } from './useChatOptionsController';
 /** What the member wants to talk about. Those who cannot hear have a page of their own, with the same reasons. */
 export function ChatOptionsScreen({ route }: { route: { name: string } }) {
   const { colors } = useTheme();
-  const { isLoading, hasDescriptions, options, busyOption, choose } = useChatOptionsController();
+  const { isLoading, hasDescriptions, options, isFormOpening, choose } = useChatOptionsController();
   const isFirstPage = route.name !== Screens.CHAT_OPTIONS_PCD;
   return (
     <Layout
@@ -45,7 +45,7 @@ export function ChatOptionsScreen({ route }: { route: { name: string } }) {
               title={t(option.name)}
               description={hasDescriptions && option.description ? t(option.description) : undefined}
               isLast={index === options.length - 1}
-              loading={option.name === busyOption}
+              loading={!option.room && isFormOpening}
               onPress={() => choose(option)}
             />
           ))}

@@ -1,10 +1,7 @@
-import { useState } from 'react';
-
 import { useOpening } from '@/core/query';
 import { useAuth, useCanceledContract, useIsWithoutRights } from '@/core/session';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { t } from '@/core/translations';
-import { loadingStatesEnum } from '@/core/vocabulary';
 import { addressIn } from '@/features/links';
 import { CHAT_FLOW, logOpenChatEvent, useWebView } from '@/features/online-chat';
 import { goTo } from '@/navigation/moves';
@@ -18,8 +15,7 @@ export function useChatOptionsController() {
   const { isCancelled } = useCanceledContract();
   const { isWithoutRight = false } = useIsWithoutRights();
   const { data: answersByMessage = false, isPlaceholderData } = useFeatureFlagQuery(FeatureNameEnum.ROOM_CHAT);
-  const { loadingUrl, handleChangeRouteWebView } = useWebView();
-  const [chosen, setChosen] = useState<string>();
+  const { handleChangeRouteWebView } = useWebView();
 
   const form = useOpening(async () => {
     const url = addressIn(await new HelpService().getTeaUrl());
@@ -27,8 +23,7 @@ export function useChatOptionsController() {
     return () => goTo(Screens.EMBED, undefined, { title: t('HELP.TEA_FIRST_CONSULT'), url, noMargin: true });
   });
 
-  const choose = ({ name, room }: ChatOption) => {
-    setChosen(name);
+  const choose = ({ room }: ChatOption) => {
     if (!room) return form.open();
     void handleChangeRouteWebView(room);
     void logOpenChatEvent({ chatRoom: room, chatFlow: CHAT_FLOW.HELP });
@@ -38,7 +33,8 @@ export function useChatOptionsController() {
     isLoading: isPlaceholderData,
     hasDescriptions: answersByMessage,
     options: chatOptionsFor({ answersByMessage, planType: selectedPlan?.tipoPlanoC, isCancelled, isWithoutRight }),
-    busyOption: form.isOpening || loadingUrl === loadingStatesEnum.PENDING ? chosen : undefined,
+    /** The only option without a chat room. */
+    isFormOpening: form.isOpening,
     choose,
   };
 }

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
 import { SESSIONS } from '@/core/vocabulary';
-import { Accordion, CardListItem, CrvDivider, DialogIcon, Icon, Spinner, Text, useTheme } from '@/design-system';
+import { Accordion, CardListItem, CrvDivider, DialogIcon, Icon, Text, useTheme } from '@/design-system';
 
 import type { ServiceMenuItem } from '../../useServices';
 
@@ -61,19 +61,14 @@ export function MenuList({ items, hasAccordion, closedSections, toggleSection }:
   );
 }
 
-function usePress({ onPress }: ServiceMenuItem) {
+function MenuItem({ item }: { item: ServiceMenuItem }) {
   const [isBusy, setIsBusy] = useState(false);
   const press = async () => {
     if (isBusy) return;
     setIsBusy(true);
-    await onPress();
+    await item.onPress();
     setIsBusy(false);
   };
-  return { isBusy, press: () => void press() };
-}
-
-function MenuItem({ item }: { item: ServiceMenuItem }) {
-  const { isBusy, press } = usePress(item);
   return (
     <CardListItem
       icon={item.icon}
@@ -81,26 +76,24 @@ function MenuItem({ item }: { item: ServiceMenuItem }) {
       text={item.title}
       loading={isBusy}
       customEndIcon={item.isExternal ? 'external-link-default' : 'arrow-right'}
-      onPress={press}
+      onPress={() => void press()}
     />
   );
 }
 
 function CardButton({ item }: { item: ServiceMenuItem }) {
   const { colors } = useTheme();
-  const { isBusy, press } = usePress(item);
   return (
     <Pressable
       role="button"
-      aria-busy={isBusy}
-      onPress={press}
+      onPress={() => void item.onPress()}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <DialogIcon icon={item.icon} size="small" type="default" />
       <Text size={14} weight={600} color="GRAY_DARK" style={styles.title}>
         {item.title}
       </Text>
-      {isBusy ? <Spinner size={24} /> : <Icon name="chevron-right-outlined" size={24} color={colors.PRIMARY} />}
+      <Icon name="chevron-right-outlined" size={24} color={colors.PRIMARY} />
     </Pressable>
   );
 }
