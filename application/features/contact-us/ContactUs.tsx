@@ -18,7 +18,6 @@ import {
   useFaultFinder,
   useSight,
   useTheme,
-  useWaiting,
 } from '@/design-system';
 import { HelpService, type NewMessage } from '@/features/help';
 import { goBack } from '@/navigation/moves';
@@ -27,9 +26,6 @@ import { Form } from './Form';
 import { FormResponse } from './FormResponse';
 import { outcomeOf, type Outcome } from './outcome';
 import { asShown, contactsOnFile, emptyMessage } from './rules';
-
-/** Nobody is held longer by a message that does not get through. */
-const PATIENCE = 10_000;
 
 /** Where the member writes to the customer service. What one has written is never sent as another's. */
 export const ContactUs = () => (
@@ -89,7 +85,6 @@ function MessageForm({ initial }: { initial: NewMessage }) {
     },
     onError: SendError,
   });
-  const isWaiting = useWaiting(sending.isPending, PATIENCE);
   const send = form.handleSubmit(
     (values) => {
       Keyboard.dismiss();
@@ -119,7 +114,6 @@ function MessageForm({ initial }: { initial: NewMessage }) {
       </Layout>
       <FormResponse
         isSending={sending.isPending}
-        isWaiting={isWaiting}
         outcome={sending.isError ? { type: 'error' } : sending.data}
         onStay={sending.reset}
       />

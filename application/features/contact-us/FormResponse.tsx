@@ -8,35 +8,20 @@ import type { Outcome } from './outcome';
 
 interface FormResponseProps {
   isSending: boolean;
-  /** The message is being sent, for less than ten seconds so far. */
-  isWaiting: boolean;
   outcome?: Outcome;
   /** Back to the form, as it was. */
   onStay: () => void;
 }
 
 /** Tells what becomes of the message. */
-export function FormResponse({ isSending, isWaiting, outcome, onStay }: FormResponseProps) {
+export function FormResponse({ isSending, outcome, onStay }: FormResponseProps) {
   const home = (
     <Button mode="contained" onPress={goHome}>
       {t('COMMON.BACK_TO_HOME')}
     </Button>
   );
 
-  if (isWaiting) return <LoadingModal visible text={t('COMMON.SENDING_MESSAGE')} />;
-  if (isSending) {
-    return (
-      <MessageDialog
-        title={t('COMMON.SENDING_MESSAGE')}
-        iconType="wait"
-        heading={t('CONTACT_US.SLOW')}
-        text={t('CONTACT_US.SLOW_TEXT')}
-        onDismiss={goHome}
-      >
-        {home}
-      </MessageDialog>
-    );
-  }
+  if (isSending) return <LoadingModal visible text={t('COMMON.SENDING_MESSAGE')} />;
   if (!outcome) return null;
   const { type, message = t('COMMON.TRY_AGAIN_LATER'), protocolNumber } = outcome;
   if (type === 'success') {

@@ -21,15 +21,12 @@ test.each([
   expect(faults[name](text)).toBe(fault);
 });
 
-test('fills in what is on file only where the form can hold it', () => {
+test('fills in what is on file, of the phones only a mobile', () => {
   expect(contactsOnFile({ email: 'ana@example.com', telefone: '8532340037' })).toEqual({
     email: 'ana@example.com',
     phone: '',
   });
-  expect(contactsOnFile({ email: 'ana plano@example.com', telefone: '85981230037' })).toEqual({
-    email: '',
-    phone: '85981230037',
-  });
+  expect(contactsOnFile({ telefone: '85981230037' })).toEqual({ email: '', phone: '85981230037' });
   expect(contactsOnFile(undefined)).toEqual({ email: '', phone: '' });
 });
 

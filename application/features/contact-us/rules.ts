@@ -1,4 +1,4 @@
-import { judgeRecord, type ContactsRecord } from '@/core/services';
+import type { ContactsRecord } from '@/core/services';
 import type { TextKey } from '@/core/translations';
 import { isWholeEmail, Mask } from '@/core/utils';
 import type { NewMessage } from '@/features/help';
@@ -42,9 +42,7 @@ export const faults: Record<keyof NewMessage, Judge> = {
   },
 };
 
-/** The contacts on file, as far as they fit the form. */
-export function contactsOnFile(contacts: ContactsRecord = {}) {
-  const { email = '', telefone = '' } = contacts;
-  const isGood = judgeRecord(contacts);
-  return { email: isGood.email === 'good' ? email : '', phone: isMobile(Mask.phone(telefone)) ? telefone : '' };
+/** The contacts on file; of the phones only a mobile fits the form. */
+export function contactsOnFile({ email = '', telefone = '' }: ContactsRecord = {}) {
+  return { email, phone: isMobile(Mask.phone(telefone)) ? telefone : '' };
 }

@@ -20,8 +20,6 @@ const texts = {
     WAIT_SEND_NEW_MESSAGE: 'Aguarde para enviar outra mensagem',
     SENT_A_MOMENT_AGO:
       'Você enviou uma mensagem há pouco tempo. Por favor, aguarde 5 minutos para enviar uma nova mensagem.',
-    SLOW: 'O envio está demorando',
-    SLOW_TEXT: 'Você pode esperar aqui ou sair. Sua mensagem pode chegar mesmo assim.',
     UNCONFIRMED: 'Não recebemos a confirmação do envio. Verifique sua conexão e tente novamente.',
   },
 };
