@@ -95,7 +95,6 @@ test('attendances are rated step by step, or left out, until none is left', asyn
   await sandbox.set({ answers: [{ method: 'PUT', path: '/v1/five-stars-flow/five-stars', status: 500, times: 1 }] });
   await button(page, 'Não quero avaliar').click();
   await button(page, 'Não quero avaliar').last().click();
-  await expect(button(page, 'Voltar para a tela inicial')).toBeVisible();
   await button(page, 'Tentar novamente').click();
   await expect(page.getByText(/^EXAMES LABORATORIAIS/)).toBeVisible();
   // The last one is left out from within.

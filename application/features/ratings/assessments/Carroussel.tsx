@@ -98,7 +98,7 @@ function Mover({ isNext = false, onPress }: { isNext?: boolean; onPress: () => v
       onPress={onPress}
       style={({ pressed }) => [styles.move, isNext && styles.next, pressed && styles.pressed]}
     >
-      <Icon name={isNext ? 'arrow-right-filled' : 'arrow-back'} size={24} color={colors.PRIMARY} />
+      <Icon name={isNext ? 'arrow-right' : 'arrow-back'} size={24} color={colors.PRIMARY} />
       {hasRoom && (
         <Text size={16} bold color="PRIMARY">
           {title}

@@ -72,9 +72,6 @@ export function RetryDismissModal({
       <Button mode="outlined" icon="cached-default" loading={isLoadingRetry} onPress={onConfirm}>
         {t('RATE_SERVICE.MODALS.TRY_RATING_DISMISS.BUTTONS.CONFIRM')}
       </Button>
-      <Button mode="outlined" onPress={goHome}>
-        {t('COMMON.BACK_TO_HOME')}
-      </Button>
     </MessageDialog>
   );
 }

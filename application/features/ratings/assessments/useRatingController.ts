@@ -8,7 +8,7 @@ import { Keyboard } from 'react-native';
 import { SendError } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { carried } from '@/navigation/carried';
-import { goHome, returnTo, useBackGuard, useWayBack } from '@/navigation/moves';
+import { goHome, returnTo, useWayBack } from '@/navigation/moves';
 import { RatingAppScreens } from '@/navigation/names';
 
 import {
@@ -121,8 +121,6 @@ export function useRatingController(assessment: PendingAssessment) {
     form.reset(emptyStep);
     return setStep(step - 1);
   };
-  const isBegun = !sending.isSuccess && (step > 1 || form.formState.isDirty);
-  useBackGuard(isBegun ? handleGoBackStep : undefined);
 
   return {
     step,

@@ -68,8 +68,7 @@ function RateAppScreenView({
           label={t('COMMON.ENTER_MESSAGE')}
           longest={MAX_CHARACTERS}
           hint={t('COMMON.MIN_AND_MAX', { min: MIN_CHARACTERS, max: MAX_CHARACTERS })}
-          // Whether a comment is needed follows from the score.
-          errorText={errors.score ? undefined : say(errors.review_comment?.message)}
+          errorText={say(errors.review_comment?.message)}
         />
       </View>
     </Layout>
