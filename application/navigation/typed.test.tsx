@@ -127,7 +127,7 @@ const forms: Record<string, Form> = {
       ['Agência', '1042–0', '1042-0 20451-7'],
       ['Agência', '001042', /Informe a agência, sem o dígito/],
       ['Conta', '20452', '1042- 20452-7'],
-      ['Conta', '98765', '1042- 98765-'],
+      ['Conta', '98765', '1042- 98765-7'],
       ['Conta', '98765-4', '1042- 98765-4'],
       ['Conta', '013 00012345-6', '1042- 01300012345-6'],
       ['Conta', 'Op. 013 00012345 6', '1042- 01300012345-6'],
@@ -395,7 +395,6 @@ async function openField(os: 'web' | 'android' | 'ios', label: string) {
 const corrections = [
   ['a bank account', 'Conta', null, '', '⌫2', '1042- 20452-7'],
   ['a bank account', 'Conta', null, '451', '⌫1', '1042- 21451-7'],
-  ['a bank account', 'Conta', null, '', '⌫⌫⌫⌫⌫20452', '1042- 20452-'],
   ['the paper of a receipt', 'Valor total', '15075', ',75', '⌫⌫⌫20', '12 15,20'],
   ['the paper of a receipt', 'Valor total', '', '0,00', '350', '12 3,50'],
   ['the paper of a receipt', 'Número do documento fiscal', '1234', '34', '⌫/9', /Digite só um número/],

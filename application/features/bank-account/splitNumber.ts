@@ -1,5 +1,4 @@
 import { Mask } from '@/core/utils';
-import { addedTo } from '@/design-system';
 
 /**
  * "98765-4" is a number with its check digit, and so are "98765 4" and "98765X". Behind the dash or blank it is still to come.
@@ -11,10 +10,4 @@ export function splitNumber(typed: string): { number: string; digit?: string } {
     /^(.*\d)(?:\s*[-‐-―−/]\s*(.*)|\s*(x)\s*|\s+(\d?)\s*)$/i.exec(text) ?? [];
   const digit = afterDash ?? x ?? afterBlank;
   return { number, digit: digit === undefined ? undefined : Mask.checkDigit(digit) };
-}
-
-/** Whether a change leaves the number what it was but for a slip; else it was emptied, or another one was put in its place. */
-export function isCorrected(before: string, now: string): boolean {
-  const added = addedTo(before, now).length;
-  return added <= 1 && (now.length - added) * 2 >= before.length;
 }

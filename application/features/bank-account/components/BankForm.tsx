@@ -16,7 +16,7 @@ import {
 } from '@/design-system';
 
 import type { BeneficiaryBankInfo } from '../bankAccount';
-import { isCorrected, splitNumber } from '../splitNumber';
+import { splitNumber } from '../splitNumber';
 import { BankDataConfirmationModal } from './BankDataConfirmationModal';
 import { useBankList } from './useBankList';
 
@@ -66,48 +66,21 @@ interface NumberProps {
   next?: string;
 }
 
-/** An agency or an account, and beside it the digit, which many type behind a dash. */
+/** An agency or an account, and beside it the digit, which many type or paste behind a dash. */
 function NumberWithDigit({ name, digitName, label, next }: NumberProps) {
-  const { getValues, setValue, setFocus, formState } = useFormContext<Values>();
-  const onFile = { ...noAccount, ...formState.defaultValues };
-  /** A digit that the member has typed stays; the one on file as long as its number is only corrected. */
-  const isTyped = useRef(false);
-  const isAnother = useRef(false);
-  // Keys may be quicker than the focus, which a dash sends on.
-  const isAhead = useRef(false);
+  const { setValue, setFocus, formState } = useFormContext<Values>();
+  const options = { shouldDirty: true, shouldValidate: formState.isSubmitted };
   const digitLabel = t('REGISTRATION_DATA_MY_PROFILE.LABELS.BANK.DIGIT');
   const change = (typed: string) => {
-    const before = getValues(name);
-    const isLate = isAhead.current && typed.startsWith(before);
-    const { number, digit } = splitNumber(
-      isLate ? `${before}-${getValues(digitName)}${typed.slice(before.length)}` : typed,
-    );
-    isAhead.current = isLate || digit === '';
-    const options = { shouldDirty: true, shouldValidate: formState.isSubmitted };
-    const kept = keptText(number, 'numbers');
-    setValue(name, kept, options);
-    isTyped.current ||= digit !== undefined;
-    isAnother.current ||= !isCorrected(before, kept);
-    const isOnFile = kept === onFile[name] && getValues('name')?.value === onFile.name?.value;
-    if (!isTyped.current && (isOnFile || isAnother.current)) {
-      setValue(digitName, isOnFile ? onFile[digitName] : '', options);
-    }
+    const { number, digit } = splitNumber(typed);
+    setValue(name, keptText(number, 'numbers'), options);
     if (digit === undefined) return;
     setValue(digitName, digit, options);
     if (!digit) setFocus(digitName);
   };
   return (
     <View style={styles.row}>
-      <DigitsField
-        name={name}
-        next={digitName}
-        label={label}
-        rules={rules[name]}
-        onChangeText={change}
-        onFocus={() => {
-          isAhead.current = false;
-        }}
-      />
+      <DigitsField name={name} next={digitName} label={label} rules={rules[name]} onChangeText={change} />
       <DigitsField
         name={digitName}
         next={next}
@@ -115,9 +88,6 @@ function NumberWithDigit({ name, digitName, label, next }: NumberProps) {
         keyboardType="numbers-and-punctuation"
         label={digitLabel}
         aria-label={`${label}: ${digitLabel}`}
-        onChangeTextCallback={() => {
-          isTyped.current = true;
-        }}
         rules={rules.digit}
       />
     </View>
@@ -134,21 +104,6 @@ export function BankForm({ bankInfo, bankFormIsLoading, handleCancelEditForm, ha
     shown.current = bankInfo;
     reset(valuesOf(bankInfo));
   }, [bankInfo, isDirty, reset]);
-  /** The numbers on file belong to the bank on file; what the member has typed stays. */
-  const followBank = () => {
-    const values = form.getValues();
-    const onFile = valuesOf(bankInfo);
-    const isOnFile = values.name?.value === onFile.name?.value;
-    const [before, now] = isOnFile ? [noAccount, onFile] : [onFile, noAccount];
-    for (const [number, digit] of [
-      ['agency', 'agencyDigit'],
-      ['account', 'digitAccount'],
-    ] as const) {
-      if (values[number] !== before[number]) continue;
-      form.setValue(number, now[number], { shouldDirty: true });
-      form.setValue(digit, now[digit], { shouldDirty: true });
-    }
-  };
   const abandonment = useFlowAbandonmentConfirmationModal();
   const [toConfirm, setToConfirm] = useState<BeneficiaryBankInfo>();
 
@@ -163,7 +118,6 @@ export function BankForm({ bankInfo, bankFormIsLoading, handleCancelEditForm, ha
             error={Boolean(errors.name)}
             placeholder={t('REGISTRATION_DATA_MY_PROFILE.LABELS.BANK.NAME')}
             searchPlaceholder={t('REGISTRATION_DATA_MY_PROFILE.FORM.BANK.SELECT_PLACEHOLDER')}
-            onChangeProp={followBank}
             {...useBankList()}
           />
           <HelperText error={Boolean(errors.name)} field={t('REGISTRATION_DATA_MY_PROFILE.LABELS.BANK.NAME')}>

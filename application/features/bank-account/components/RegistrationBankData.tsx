@@ -72,13 +72,15 @@ export function RegistrationBankData({
   if (isFormOpen) {
     return card(
       <>
-        <BankFeedbackAlert outcome={outcome} />
         <ExpandWarning />
         <BankForm
           bankInfo={account ?? undefined}
           bankFormIsLoading={isSaving}
           handleCancelEditForm={toggleForm(false)}
-          handleFormSubmit={(values) => save(values, () => setIsFormOpen(false))}
+          handleFormSubmit={(values) => {
+            save(values);
+            setIsFormOpen(false);
+          }}
         />
       </>,
     );
@@ -88,6 +90,7 @@ export function RegistrationBankData({
   if (account === null) {
     return card(
       <>
+        <BankFeedbackAlert outcome={outcome} />
         <Text size={14} color="GRAY_PLACEHOLDER">
           {t('REIMBURSEMENT.REGISTER_BANK_MISS_WARNING_ALERT')}
         </Text>

@@ -21,7 +21,9 @@ async function loadBanks(search: string, page: number) {
     });
   }
   const { banks, total } = answer.read(body, 'banks').content;
-  return { items: banks.map(({ code, description }) => ({ text: `${code} - ${description}`, value: code })), total };
+  const items = banks.map(({ code, description }) => ({ text: `${code} - ${description}`, value: code }));
+  // The back end's total may be that of the pages: an empty one ends the list too.
+  return { items, total: Infinity, isLast: page >= total };
 }
 
 /** The banks for a `SelectButton`. */
