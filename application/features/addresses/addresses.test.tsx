@@ -234,12 +234,11 @@ test('a deleted address is gone, also as the one chosen last; without an answer 
   statuses.delete = 502;
   await remove();
   await screen.findByText('Não recebemos a confirmação. Confira antes de tentar de novo.');
-  await waitFor(() => expect(screen.queryByText('Excluir este endereço?')).toBeNull());
   expect(await stored()).toBeTruthy();
 
   statuses.delete = 204;
   favorites = [];
-  await remove();
-  await screen.findByText('Você ainda não tem locais favoritos');
+  fireEvent.press(screen.getAllByRole('button', { name: 'Excluir' }).at(-1)!);
+  await waitFor(() => expect(screen.queryByText('Trabalho')).toBeNull());
   expect(await stored()).toBeNull();
 });

@@ -4,7 +4,6 @@ const texts = {
   FAVORITE_LOCATIONS: {
     TITLE: 'Locais favoritos',
     SELECTED_RECENTLY: 'Selecionado recentemente',
-    EMPTY: 'Você ainda não tem locais favoritos',
     SELECT_ADDRESS: 'Selecione um endereço',
     ADDRESS_REGISTERED_IN_PROFILE: 'Endereço cadastrado no seu perfil',
     OPTIONS: 'Opções de {{name}}',

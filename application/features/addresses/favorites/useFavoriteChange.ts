@@ -8,7 +8,7 @@ import { t, type TextKey } from '@/core/translations';
 import { useToast } from '@/design-system';
 
 import type { FavoriteAddress } from './FavoriteAddressesService';
-import { favoriteAddressesQuery, reloadFavoriteAddresses } from './queries';
+import { favoriteAddressesQuery } from './queries';
 
 /** Nobody knows whether the change arrived, and the list does not tell that it did. */
 export const isUnconfirmed = (error: Error) => error instanceof FailedAnswer && badStatusOf(error) === 'noAnswer';
@@ -43,8 +43,6 @@ export function useFavoriteChange<Input = void>({ send, good, isMade, keep, done
     onError: (error) => {
       SendError(error);
       createToast({ title: t(isUnconfirmed(error) ? 'FAVORITE_LOCATIONS.UNCONFIRMED' : failed) });
-      // Another phone may have changed it, or taken it away.
-      void reloadFavoriteAddresses();
     },
   });
 }

@@ -60,7 +60,7 @@ export function useZipCodeLookup() {
     clearErrors('cep');
     reset();
     setIsOpen(false);
-    setValue('cep', cep, { shouldDirty: true });
+    setValue('cep', cep);
     if (cep.length > 8) tellInvalid();
     if (cep.length !== 8) {
       setLocked([]);

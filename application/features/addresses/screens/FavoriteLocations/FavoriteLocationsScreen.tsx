@@ -3,7 +3,7 @@ import '../../texts';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Button, CustomHeader, FeedbackRequestError, Layout, ListEmptyState, Skeleton, Text } from '@/design-system';
+import { Button, CustomHeader, FeedbackRequestError, Layout, Skeleton, Text } from '@/design-system';
 
 import { LocationCard } from './LocationCard';
 import { useFavoriteLocationsController, type GuideLocation } from './useFavoriteLocationsController';
@@ -38,12 +38,6 @@ export function FavoriteLocationsScreen({ setLocationData }: Props) {
             {others.map((address) => (
               <LocationCard key={address.cdBeneficiarioEnderecoFavorito} data={address} {...card} />
             ))}
-            {!recent && others.length === 0 && (
-              <ListEmptyState.Container>
-                <ListEmptyState.Title>{t('FAVORITE_LOCATIONS.EMPTY')}</ListEmptyState.Title>
-                <ListEmptyState.Image />
-              </ListEmptyState.Container>
-            )}
             <Button mode="outlined" onPress={actions.goToNewAddress}>
               {t('FAVORITE_LOCATIONS.ADD_NEW_ADDRESS')}
             </Button>

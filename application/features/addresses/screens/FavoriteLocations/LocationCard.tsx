@@ -12,7 +12,7 @@ import { isProfileAddress, isSameAddress } from '../../favorites/addressesList';
 import { FavoriteAddressesService, type FavoriteAddress } from '../../favorites/FavoriteAddressesService';
 import { forgetLastSelectedAddress, readLastSelectedAddress } from '../../favorites/lastSelectedAddress';
 import { reloadFavoriteAddresses, reloadLastSelectedAddress } from '../../favorites/queries';
-import { isUnconfirmed, useFavoriteChange } from '../../favorites/useFavoriteChange';
+import { useFavoriteChange } from '../../favorites/useFavoriteChange';
 import { getIconByName } from '../../placeNames';
 import { DeleteConfirmModal, EditDefaultAddressModal } from './ConfirmModals';
 import { OptionsDrawer } from './OptionsDrawer';
@@ -110,9 +110,7 @@ export function LocationCard({ data, isRecent, onPress, onEdit }: Props) {
         visible={dialog === 'delete'}
         isLoading={isPending}
         onClose={close}
-        onConfirm={() =>
-          deleteAddress(undefined, { onSuccess: close, onError: (error) => isUnconfirmed(error) && close() })
-        }
+        onConfirm={() => deleteAddress(undefined, { onSuccess: close })}
       />
       <EditDefaultAddressModal
         visible={dialog === 'profile'}
