@@ -11,12 +11,6 @@ export interface RemainingTime {
   isPastDate: boolean;
 }
 
-function wordsFor(days: number, hours: number): string {
-  if (days > 0) return t(days === 1 ? 'AWAIT_PERIOD.DAYS' : 'AWAIT_PERIOD.DAYS_PLURAL', { days });
-  if (hours > 0) return t(hours === 1 ? 'AWAIT_PERIOD.HOURS' : 'AWAIT_PERIOD.HOURS_PLURAL', { hours });
-  return t('AWAIT_PERIOD.LAST_HOUR');
-}
-
 /** How long the member still waits, given the day ("dd/MM/yyyy") on which they no longer have to. */
 export function CalculateRemainingTime(date: string): RemainingTime {
   const end = readDate(date);
@@ -24,7 +18,7 @@ export function CalculateRemainingTime(date: string): RemainingTime {
   const hours = Math.round(minutes / 60);
   const days = Math.round(hours / 24);
   return {
-    title: wordsFor(days, hours),
+    title: days > 0 ? t('AWAIT_PERIOD.DAYS', { days }) : t('AWAIT_PERIOD.HOURS', { hours }),
     endDate: writeDate(end),
     isPastDate: sharedNow() < end.getTime(),
   };

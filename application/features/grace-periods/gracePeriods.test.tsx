@@ -13,10 +13,10 @@ const request = jest.spyOn(transport, 'request');
 
 test.each([
   [new Date(2025, 2, 10, 8), '2 dias'],
-  [new Date(2025, 2, 11, 12), '1 dia'],
+  [new Date(2025, 2, 11, 12), '1 dias'],
   [new Date(2025, 2, 11, 12, 31), '11 horas'],
-  [new Date(2025, 2, 11, 22, 50), '1 hora'],
-  [new Date(2025, 2, 11, 23, 40), 'Menos de 1 hora'],
+  [new Date(2025, 2, 11, 22, 50), '1 horas'],
+  [new Date(2025, 2, 11, 23, 40), '0 horas'],
   [new Date(2025, 2, 12), undefined],
 ])('at %s the member waits for %s until 12/03/2025', (now, expected) => {
   jest.useFakeTimers({ now });

@@ -10,11 +10,8 @@ const texts = {
     END_IN: 'Fim da carência:',
     CURRENT_SHORTAGES: 'Carências atuais',
     LIST_SPECIALTIES_AWAIT_PERIOD: 'Especialidades em carência',
-    DAYS: '{{days}} dia',
-    DAYS_PLURAL: '{{days}} dias',
-    HOURS: '{{hours}} hora',
-    HOURS_PLURAL: '{{hours}} horas',
-    LAST_HOUR: 'Menos de 1 hora',
+    DAYS: '{{days}} dias',
+    HOURS: '{{hours}} horas',
   },
 };
 
