@@ -170,7 +170,6 @@ test('contacts that do not load leave the rest as it is, and can be changed all 
   await button(page, /^Endereço/).click();
   await typeAddress(page, 'Beira Mar');
   await button(page, 'Salvar').click();
-  await expect(page.getByText('Endereço alterado com sucesso.')).toBeVisible();
 
   const again = button(page, 'Tentar novamente');
   await expect(again).toBeVisible();

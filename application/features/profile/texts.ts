@@ -109,7 +109,6 @@ const texts = {
     },
     ACCESS_PERMISSION: {
       TITLE: 'Acesso da empresa',
-      UNREADABLE: 'Não conseguimos carregar. Toque para tentar novamente.',
     },
   },
   MY_PROFILE: {
@@ -141,7 +140,6 @@ const texts = {
   REGISTRATION_DATA: {
     TITLE: 'Dados de cadastro',
     UNREADABLE: 'Não conseguimos carregar.',
-    UNREAD: 'Não conseguimos carregar os dados cadastrados. Mesmo assim, você pode alterá-los.',
     PHONE: {
       TITLE: 'Celular',
       ERROR_MESSAGE: 'Cadastre um celular válido, com DDD.',

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { CustomHeader, Layout, SightProvider, useSight, useToast } from '@/design-system';
+import { CustomHeader, Layout, SightProvider, useSight } from '@/design-system';
 import { AddressForm } from '@/features/addresses';
 import { goBack, useWayBack } from '@/navigation/moves';
 
@@ -9,12 +9,7 @@ import { useSaveAddress } from './saveAddress';
 
 export function AddressScreen() {
   const leave = useWayBack();
-  const { createToast } = useToast();
-  const save = useSaveAddress(() => {
-    leave();
-    // The list shows it too, unless the contacts don't load.
-    createToast({ title: t('REGISTRATION_DATA_MY_PROFILE.WARNINGS.ADDRESS.SUCCESS.CONTENT') });
-  });
+  const save = useSaveAddress(leave);
   const sight = useSight();
   return (
     <Layout

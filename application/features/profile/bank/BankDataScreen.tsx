@@ -15,7 +15,7 @@ import { goBack } from '@/navigation/moves';
 import { FormOnFile } from '../components/FormOnFile';
 
 export function BankDataScreen() {
-  const { account, isLoading, retry } = useBankAccount();
+  const { account, isLoading } = useBankAccount();
   const { save, isSaving, outcome } = useSaveBankAccount();
   const [saves, setSaves] = useState(0);
   const sight = useSight();
@@ -27,7 +27,7 @@ export function BankDataScreen() {
     >
       <View ref={sight.start} style={styles.content}>
         <SightProvider value={sight}>
-          <FormOnFile isLoading={isLoading} isUnread={account === undefined} retry={retry}>
+          <FormOnFile isLoading={isLoading}>
             <BankFeedbackAlert outcome={outcome} />
             <ExpandWarning removeTitle />
             <BankForm

@@ -20,15 +20,14 @@ async function readStatus(userCode: string) {
 const statusQuery = (userCode = '') =>
   queryOptions({ queryKey: ['access-permission-status', userCode], queryFn: () => readStatus(userCode) });
 
-/** Whether the company may see the selected beneficiary's data. It is asked about only where a company pays. */
+/** Whether the company may see the selected beneficiary's data; nothing until that is known, and where no company pays. */
 export function useAccessPermission() {
   const { selectedBeneficiary: beneficiary } = useAuth();
   const isWithCompany =
     Boolean(beneficiary?.cdUsuarioC) &&
     beneficiary?.tipoContratacao?.includes(TypePlanContract.BUSINESS) === true &&
     appBrand === BrandsTypeEnum.RIRUDIVIR;
-  const status = useQuery({ ...statusQuery(beneficiary?.cdUsuarioC), enabled: isWithCompany });
-  return { isWithCompany, status };
+  return useQuery({ ...statusQuery(beneficiary?.cdUsuarioC), enabled: isWithCompany }).data;
 }
 
 async function enable(wanted: boolean) {

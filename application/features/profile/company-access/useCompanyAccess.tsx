@@ -13,30 +13,21 @@ import { useAccessPermission } from './useAccessPermission';
 /** The switch for the company's access to the member's data, with its dialogs. */
 export function useCompanyAccess() {
   const { selectedBeneficiary } = useAuth();
-  const {
-    isWithCompany,
-    status: { data: isOn, isFetching, refetch },
-  } = useAccessPermission();
+  const isOn = useAccessPermission();
   const [isRevoking, setIsRevoking] = useState(false);
   const isHolder = selectedBeneficiary?.tipoUsuarioC === BeneficiaryTypesEnum.HOLDER;
   const change = (wanted: boolean) => (wanted ? goTo(Screens.ACCESS_PERMISSION) : setIsRevoking(true));
-
-  const control = (): Partial<OptionRow> => {
-    if (isOn !== undefined) {
-      return { isSwitch: true, switchValue: isOn, onSwitchChange: change, onPress: () => change(!isOn) };
-    }
-    if (isFetching) return { notificationType: null, description: t('COMMON.LOADING') };
-    return {
-      notificationType: 'warning',
-      notificationErrorMessage: t('LOGIN_AND_PRIVACY.ACCESS_PERMISSION.UNREADABLE'),
-      onPress: () => void refetch(),
-    };
+  const control: Partial<OptionRow> = {
+    isSwitch: true,
+    switchValue: isOn,
+    onSwitchChange: change,
+    onPress: () => change(!isOn),
   };
   return {
-    isAvailable: isWithCompany,
+    isAvailable: isOn !== undefined,
     description: t(isHolder ? 'ACCOUNT_OPTIONS.RH_PERMISSION_HOLDER' : 'ACCOUNT_OPTIONS.RH_PERMISSION_DEPENDENT'),
-    /** The row's switch. As long as the answer is missing, a loading text or another try takes its place. */
-    control: control(),
+    /** The row's switch. */
+    control,
     dialogs: isRevoking && <RevokeDialogs isHolder={isHolder} onClose={() => setIsRevoking(false)} />,
   };
 }

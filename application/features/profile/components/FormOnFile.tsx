@@ -2,14 +2,11 @@ import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Alert, Skeleton } from '@/design-system';
+import { Skeleton } from '@/design-system';
 
 interface Props {
   /** The member waits for what is on file. */
   isLoading: boolean;
-  /** It didn't come: that is not the same as none. */
-  isUnread: boolean;
-  retry: () => void;
   children: ReactNode;
 }
 
@@ -17,28 +14,14 @@ interface Props {
  * A form that begins with what is on file; without it the member types everything. Once it shows it stays, because what
  * they have typed would be lost.
  */
-export function FormOnFile({ isLoading, isUnread, retry, children }: Props) {
+export function FormOnFile({ isLoading, children }: Props) {
   const [isShown, setIsShown] = useState(false);
   if (!isShown && !isLoading) setIsShown(true);
-  if (!isShown) {
-    return (
-      <View aria-busy aria-label={t('COMMON.LOADING')} style={{ gap: 16 }}>
-        <Skeleton width="100%" height={56} rounded infinite />
-        <Skeleton width="100%" height={36} rounded infinite />
-      </View>
-    );
-  }
+  if (isShown) return children;
   return (
-    <>
-      {isUnread && (
-        <Alert
-          type="warning"
-          removeMarginTop
-          text={t('REGISTRATION_DATA.UNREAD')}
-          button={{ label: t('COMMON.RETRY'), isLoading, onPress: retry }}
-        />
-      )}
-      {children}
-    </>
+    <View aria-busy aria-label={t('COMMON.LOADING')} style={{ gap: 16 }}>
+      <Skeleton width="100%" height={56} rounded infinite />
+      <Skeleton width="100%" height={36} rounded infinite />
+    </View>
   );
 }

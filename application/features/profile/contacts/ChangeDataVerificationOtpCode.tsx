@@ -27,7 +27,6 @@ import {
   Picture,
   SightProvider,
   Text,
-  useCode,
   useSecondsUntil,
   useSight,
   VerificationCodeStates,
@@ -77,7 +76,8 @@ export function ChangeDataVerificationOtpCode() {
 
 function CodeEntry(contact: ContactToConfirm) {
   const { type, data } = contact;
-  const { token, setToken, codeStatus, refuse } = useCode();
+  const [token, setToken] = useState('');
+  const [codeStatus, setCodeStatus] = useState<VerificationCodeStates>(VerificationCodeStates.PENDING);
   const [nextCodeAt, setNextCodeAt] = useState(() => runningTime() + WAIT);
   const seconds = useSecondsUntil(nextCodeAt);
 
@@ -85,16 +85,18 @@ function CodeEntry(contact: ContactToConfirm) {
 
   const [unsureOf, setUnsureOf] = useState<string>();
   const confirmation = useMutation({ mutationFn: (code: string) => confirm(contact, code, code === unsureOf) });
-  const handleConfirmOTP = (code: string) =>
+  const handleConfirmOTP = (code: string) => {
+    setCodeStatus(VerificationCodeStates.PENDING);
     confirmation.mutate(code, {
       onSuccess: (outcome) => {
         if (outcome === 'unknown') setUnsureOf(code);
-        if (outcome === 'refused') refuse();
+        if (outcome === 'refused') setCodeStatus(VerificationCodeStates.INCORRECT);
         if (outcome !== 'changed') return;
         close();
         contact.onChanged(data);
       },
     });
+  };
   const resending = useMutation({
     mutationFn: async () => {
       const answer = await contactKinds[type].askForCodeAgain(data);

@@ -6,7 +6,6 @@ import { Alert, CustomHeader, Layout } from '@/design-system';
 import { goBack, returnTo } from '@/navigation/moves';
 import { MyProfileV2Screens } from '@/navigation/names';
 
-import { FormOnFile } from '../components/FormOnFile';
 import { ContactForm } from './ContactForm';
 import { storedContact, type ContactKind } from './contactKinds';
 import { contactTitle } from './contactTitle';
@@ -18,7 +17,7 @@ export const PhoneScreen = () => <ContactScreen type="cellphone" />;
 export const EmailScreen = () => <ContactScreen type="email" />;
 
 function ContactScreen({ type }: { type: ContactKind }) {
-  const { contacts, isKnown, isLoading, hasMalformedEmail, retry } = useContacts();
+  const { contacts, hasMalformedEmail } = useContacts();
   const [saved, setSaved] = useState<string>();
   const isChanged = saved !== undefined;
   const { change, isAsking, isRefused } = useChangeContact({
@@ -37,35 +36,33 @@ function ContactScreen({ type }: { type: ContactKind }) {
       header={<CustomHeader title={contactTitle(type, `REGISTRATION_DATA.${group}.TITLE`)} leftButtonAction={goBack} />}
     >
       <View style={styles.content}>
-        <FormOnFile isLoading={isLoading} isUnread={!isKnown && !isChanged} retry={retry}>
-          <ContactForm
-            type={type}
-            stored={saved ?? storedContact(type, contacts)}
-            field={{ label: t(`REGISTRATION_DATA_MY_PROFILE.LABELS.CONTACT.${label}`) }}
-            isAsking={isAsking}
-            handleCancel={goBack}
-            handleSave={(contact) => {
-              setSaved(undefined);
-              change(contact);
-            }}
-          >
-            {isRefused && <Alert role="alert" type="errored" bold removeMarginTop text={t('COMMON.TRY_AGAIN_LATER')} />}
-            {isEmail && hasMalformedEmail && <EmailFormatWarning />}
-            {isChanged && (
-              <Alert
-                role="alert"
-                type="success"
-                customIcon="check-circle-outline-filled"
-                bold
-                removeMarginTop
-                text={t(`REGISTRATION_DATA.${group}.SUCCESS_MESSAGE`)}
-              />
-            )}
-            {isEmail && !isChanged && (
-              <Alert removeMarginTop text={t('REGISTRATION_DATA_MY_PROFILE.CONTACT_INFOS.KEEP_UPDATED')} />
-            )}
-          </ContactForm>
-        </FormOnFile>
+        <ContactForm
+          type={type}
+          stored={saved ?? storedContact(type, contacts)}
+          field={{ label: t(`REGISTRATION_DATA_MY_PROFILE.LABELS.CONTACT.${label}`) }}
+          isAsking={isAsking}
+          handleCancel={goBack}
+          handleSave={(contact) => {
+            setSaved(undefined);
+            change(contact);
+          }}
+        >
+          {isRefused && <Alert role="alert" type="errored" bold removeMarginTop text={t('COMMON.TRY_AGAIN_LATER')} />}
+          {isEmail && hasMalformedEmail && <EmailFormatWarning />}
+          {isChanged && (
+            <Alert
+              role="alert"
+              type="success"
+              customIcon="check-circle-outline-filled"
+              bold
+              removeMarginTop
+              text={t(`REGISTRATION_DATA.${group}.SUCCESS_MESSAGE`)}
+            />
+          )}
+          {isEmail && !isChanged && (
+            <Alert removeMarginTop text={t('REGISTRATION_DATA_MY_PROFILE.CONTACT_INFOS.KEEP_UPDATED')} />
+          )}
+        </ContactForm>
       </View>
     </Layout>
   );

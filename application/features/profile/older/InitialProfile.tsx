@@ -5,10 +5,10 @@ import { useCanceledContract, useSuspendedContract } from '@/core/session';
 import { t } from '@/core/translations';
 import { CardListItem, ContractWarning, CustomHeader, Layout } from '@/design-system';
 import { LogoutCardButton, SignOutDialog } from '@/features/sign-out';
+import { chooseBeneficiary } from '@/navigation/chooseBeneficiary';
 import { goBack, goTo } from '@/navigation/moves';
 import { Navigators, Screens } from '@/navigation/names';
 
-import { changeBeneficiary } from './changeBeneficiary';
 import { ProfileHeader } from './ProfileHeader';
 
 /** Where the profile begins for members without the newer one. */
@@ -24,7 +24,11 @@ export function InitialProfile() {
       <View style={styles.content}>
         <ProfileHeader />
         {isSuspended && !isCancelled && <ContractWarning text={t('SUSPENDED_CONTRACT.TITLE')} />}
-        <CardListItem icon="group-filled" text={t('MY_PROFILE.CHANGE_PLAN_BENEFICIARY')} onPress={changeBeneficiary} />
+        <CardListItem
+          icon="group-filled"
+          text={t('MY_PROFILE.CHANGE_PLAN_BENEFICIARY')}
+          onPress={() => chooseBeneficiary(true)}
+        />
         <CardListItem
           icon="person-filled"
           text={t('MY_PROFILE.MY_PROFILE')}
