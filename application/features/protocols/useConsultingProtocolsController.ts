@@ -71,9 +71,7 @@ export function useConsultingProtocolsController() {
 
   return {
     hasTrails: trails.data === true,
-    // The toggle decides whether cards open in place or in a drawer. Until it has answered no card shows, because it
-    // would change under the member's finger.
-    isLoading: isFetching || isFiltering || trails.isPlaceholderData,
+    isLoading: isFetching || isFiltering,
     isError,
     refetch: () => void refetch(),
 
