@@ -1,4 +1,4 @@
-import { goTo, goHome } from '@/navigation/moves';
+import { goHome, goTo } from '@/navigation/moves';
 import { MyScheduleNavigator, Navigators } from '@/navigation/names';
 
 /** Opens the list of the member's appointments. An unfinished booking stays open beneath it. */

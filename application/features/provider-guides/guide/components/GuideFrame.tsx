@@ -57,8 +57,8 @@ export function GuideFrame({ stage, subtitle, onBack, band, children, ...layout 
         onClose={() => setIsLeaving(false)}
         onConfirm={() => {
           setIsLeaving(false);
-          leaveFlow();
           if (name === 'medical') goHome();
+          else leaveFlow();
         }}
       />
     </>
