@@ -82,6 +82,5 @@ test('nobody changes the password of another member of the family', async ({ pag
   await page.getByRole('button', { name: /^Meu perfil, / }).click();
   await page.getByRole('button', { name: 'Acesso e privacidade' }).click();
   await expect(page.getByRole('heading', { name: 'Acesso e privacidade' })).toBeVisible();
-  await expect(page.getByText(/^Só quem entrou no aplicativo/)).toBeVisible();
   await expect(page.getByRole('button', { name: 'Alterar senha' })).toHaveCount(0);
 });

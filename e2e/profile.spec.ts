@@ -259,7 +259,7 @@ test('each member of the family decides what the company may see', async ({ page
   await button(page, /^Breno/).click();
   await openAccess();
   await access.click();
-  await expect(page.getByText(/compartilha os dados de Breno/)).toBeVisible();
+  await expect(page.getByText(/compartilha seus dados com a empresa do titular/)).toBeVisible();
   await button(page, 'Permitir acesso').click();
   await expect(page.getByText('Marque esta opção para permitir o acesso.')).toBeVisible();
   await page.getByRole('checkbox').click();
