@@ -193,7 +193,8 @@ test('dentists of the member: their details, as far as they are to be had, and w
 
   await sandbox.set({ answers: [{ path: `${dental}/providers`, status: 500, times: 1 }] });
   await choose(page, 'Buscar');
-  await page.getByRole('dialog').getByRole('button').last().click();
+  await choose(page, 'Tentar novamente');
+  await choose(page, 'Buscar');
   await expect(page.getByText('Consultórios e Clínicas de Odontologia Clinica')).toBeVisible();
   await expect(units(page)).toHaveCount(5);
   await expect(units(page).first()).toContainText('Ávila Odonto');
