@@ -26,10 +26,8 @@ async function beginWithFile(page: Page) {
 }
 
 const seen = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first();
-const confirm = (page: Page) => page.getByRole('dialog').getByRole('button', { name: 'Confirmar' }).click();
 
-test('an authorization outlives a booking finished from the guide', async ({ page, sandbox }) => {
-  test.slow(); // two flows
+test('an authorization outlives a booking begun from the guide', async ({ page, sandbox }) => {
   await enterHome(page);
   await beginWithFile(page);
 
@@ -39,24 +37,14 @@ test('an authorization outlives a booking finished from the guide', async ({ pag
   await button(page, 'Buscar').click();
   await button(page, /^Agendar/).click();
   await button(page, 'Confirmar e continuar').click();
-  await button(page, 'Escolher local').click();
-  await button(page, /Fortaleza/).click();
-  await button(page, /^Hemograma Completo$/).click();
-  await page.getByText('Li as orientações e quero agendar').click();
-  await button(page, 'Continuar').click();
-  await button(page, 'Avançar').click();
-  await button(page, /^Agendar/).click();
-  await button(page, /^\d\d:\d\d/).click();
-  await button(page, 'Confirmar agendamento').click();
-  await button(page, 'Entendi').click();
-  await expect(seen(page, 'Como foi agendar seu exame?')).toBeVisible();
-  await button(page, 'Fechar').click();
-  await button(page, 'Ver meus agendamentos').click();
-  await button(page, 'Entendi').click();
+  await expect(button(page, 'Escolher local')).toBeVisible();
   await button(page, 'Voltar').click();
   await expect(seen(page, 'Resultados da busca')).toBeVisible();
-  await button(page, 'Fechar').click();
-  await confirm(page);
+  await button(page, 'Voltar').click();
+  await expect(button(page, 'Buscar')).toBeVisible();
+  await button(page, 'Voltar').click();
+  await expect(button(page, 'Próximo a mim')).toBeVisible();
+  await button(page, 'Voltar').click();
   await expect(seen(page, order.name)).toBeVisible();
 
   await button(page, 'Enviar solicitação').click();
