@@ -142,6 +142,7 @@ test('an exam that the city does not list is looked for in another one', async (
   await openSpecialties(page, 'Agendar exame');
   await page.getByPlaceholder('Buscar exame').fill('Polissonografia');
   await button(page, 'Alterar local').click();
+  await button(page, /^Ceará$/).click();
   await expect(button(page, /^Fortaleza$/)).toBeVisible();
 });
 

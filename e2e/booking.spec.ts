@@ -411,7 +411,6 @@ test('a half-done booking begins anew for the beneficiary who is chosen above it
   await button(page, 'Agendar').click();
   await button(page, 'Trocar plano e beneficiário').click();
   await button(page, /^Tomás/).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Confirmar' }).click();
   for (const before of ['Resultados da busca', 'Tipo de serviço', 'Locais favoritos']) {
     await expect(shown(page, before)).toBeVisible();
     await button(page, 'Voltar').click();
