@@ -4,6 +4,10 @@ import type { Page } from '@playwright/test';
 
 import { button, enterHome, expect, goTo, test } from './app';
 
+/** Until the back end says that protocols have a trail, their cards open in place. */
+const trailCard = (page: Page, protocol: string) =>
+  page.locator('[role="button"]:not([aria-expanded])', { hasText: protocol });
+
 const lists = [
   {
     name: 'protocols',
@@ -13,8 +17,8 @@ const lists = [
       await button(page, 'Entendi').click();
     },
     path: '/v1/protocols-flow/consult-protocols/track',
-    first: { opener: (page: Page) => button(page, /900101/), own: 'Em análise pela equipe' },
-    second: { opener: (page: Page) => button(page, /900104/), own: 'Buscando prestador na sua região' },
+    first: { opener: (page: Page) => trailCard(page, '900101'), own: 'Em análise pela equipe' },
+    second: { opener: (page: Page) => trailCard(page, '900104'), own: 'Buscando prestador na sua região' },
   },
   {
     name: 'exam results',
@@ -34,8 +38,6 @@ for (const { name, open, path, first, second } of lists) {
     sandbox,
   }) => {
     await enterHome(page);
-    // The switch between two kinds of cards comes late, too.
-    await sandbox.set({ answers: [{ path: '/v2/feature-flag/togglz', delay: 1000 }] });
     await open(page);
     const shown = (words: string) => page.getByText(words).filter({ visible: true });
     await sandbox.set({ answers: [{ path, delay: 2500, times: 1 }] });

@@ -21,7 +21,16 @@ function warn(text: string) {
 }
 
 /** Shows a web page inside the app. Links that are no web pages, such as phone numbers, are opened by the phone. */
-export function WebFrame({ url, title, visitor = '', incognito = false, onLoaded, onFail, style }: WebFrameProps) {
+export function WebFrame({
+  url,
+  title,
+  visitor = '',
+  incognito = false,
+  acceptsOtherSites = false,
+  onLoaded,
+  onFail,
+  style,
+}: WebFrameProps) {
   const { key, onEnd } = useWebLife(onFail);
   const [store, setStore] = useState<PageStore>();
   useEffect(() => {
@@ -46,7 +55,7 @@ export function WebFrame({ url, title, visitor = '', incognito = false, onLoaded
       originWhitelist={['http://*', 'https://*', 'about:srcdoc', 'blob:http*']}
       incognito={incognito || store === 'private'}
       sharedCookiesEnabled={false}
-      thirdPartyCookiesEnabled={false}
+      thirdPartyCookiesEnabled={acceptsOtherSites}
       cacheEnabled={false}
       cacheMode="LOAD_NO_CACHE"
       javaScriptEnabled

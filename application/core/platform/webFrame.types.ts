@@ -9,6 +9,8 @@ export interface WebFrameProps {
   visitor?: string;
   /** Keeps no cookies and no history of the visit. */
   incognito?: boolean;
+  /** Android: lets the page sign in through another site. */
+  acceptsOtherSites?: boolean;
   /** Called once the page can be read, or has failed, and maybe again at its end. */
   onLoaded?: () => void;
   /** Called if the page can't be loaded. Browsers never tell. */

@@ -1,8 +1,6 @@
 import { useController, type FieldValues } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
-
 import { Text } from '../foundation/Text';
 import { HelperText } from './HelperText';
 import { Input, type InputProps } from './Input';
@@ -35,14 +33,13 @@ export function MessageField<Values extends FieldValues, Sent = Values>({
 }: MessageFieldProps<Values, Sent>) {
   const { field } = useController({ control, name, rules });
   const text: string = field.value ?? '';
-  const isFull = text.length >= (others.maxLength ?? Infinity);
   return (
     <View style={styles.field}>
       <View style={styles.row}>
         <Text size={16} weight={600} color="GRAY_TEXT" wrap>
           {title}
         </Text>
-        <Text size={14} color={isFull || text.length > longest ? 'RED_MID' : 'GRAY_PLACEHOLDER'}>
+        <Text size={14} color={text.length > longest ? 'RED_MID' : 'GRAY_PLACEHOLDER'}>
           {text.length}/{longest}
         </Text>
       </View>
@@ -60,7 +57,7 @@ export function MessageField<Values extends FieldValues, Sent = Values>({
         {...others}
       />
       <HelperText error={error} field={title} alwaysShow>
-        {errorText || (isFull ? t('FIELDS.FULL') : hint)}
+        {errorText || hint}
       </HelperText>
     </View>
   );

@@ -13,7 +13,6 @@ import {
   ControlledRadioButtonText,
   ControlledTextField,
   InputPassword,
-  MessageField,
   SliderV2,
   TextButton,
 } from '.';
@@ -127,16 +126,6 @@ describe('text fields', () => {
     rerender(draw('1234567'));
     type('12345677');
     expect(onChange.mock.calls).toEqual([['1'], ['12']]);
-  });
-
-  test('a long text that the field may have cut is told', () => {
-    renderForm({ note: '' }, (control) => (
-      <MessageField control={control} name="note" title="Nota" label="Texto" hint="Até 5" longest={5} maxLength={5} />
-    ));
-    fireEvent.changeText(screen.getByLabelText('Texto'), 'abcde');
-    expect(screen.getByText(/Confira se o final está completo/)).toBeOnTheScreen();
-    fireEvent.changeText(screen.getByLabelText('Texto'), 'abcd');
-    expect(screen.getByText('Até 5')).toBeOnTheScreen();
   });
 
   test('an amount is selected as a whole or not at all', () => {

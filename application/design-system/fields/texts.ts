@@ -6,7 +6,6 @@ const texts = {
     HIDE_PASSWORD: 'Ocultar senha',
     DISTANCE: 'Distância',
     ONE_NUMBER: 'Digite só um número.',
-    FULL: 'O texto chegou ao limite. Confira se o final está completo.',
   },
 };
 

@@ -23,7 +23,7 @@ export function AddtionalCoveragesScreen({ route }: { route: { params?: { url?: 
   }
   return (
     <Layout disableScrollView header={<CustomHeader {...band} leftButtonAction={goBack} />}>
-      {canOpen && url ? <WebPage url={url} title={band.title} onFail={fail} /> : null}
+      {canOpen && url ? <WebPage url={url} title={band.title} acceptsOtherSites onFail={fail} /> : null}
     </Layout>
   );
 }
