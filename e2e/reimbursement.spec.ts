@@ -590,9 +590,6 @@ test('a request belongs to whom it was begun for: another beneficiary, chosen ab
   await button(page, 'Agendar').click();
   await button(page, 'Trocar plano e beneficiário').click();
   await button(page, /^Tomás/).click();
-  await page.getByRole('dialog', { name: 'Confirmar ação' }).getByRole('button', { name: 'Confirmar' }).click();
-  // The booking that was about to begin waits for who was chosen.
-  await page.getByRole('dialog', { name: 'Confirme seus dados' }).getByRole('button', { name: 'Fechar' }).click();
   for (const before of ['Resultados da busca', 'Tipo de serviço', 'Locais favoritos']) {
     await expect(page.getByText(before).filter({ visible: true }).first()).toBeVisible();
     await button(page, 'Voltar').click();
