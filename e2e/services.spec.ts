@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, enter, enterHome, expect, holdAnswers, leaveFor, test } from './app';
+import { button, enter, enterHome, expect, holdAnswers, test } from './app';
 
 const search = (page: Page) => page.getByRole('searchbox', { name: 'Buscar serviço' });
 
@@ -74,15 +74,6 @@ test('whoever has a teleconsultation today is reminded of it before the urgent c
   await openServices(page, 'm1');
   await button(page, 'Pronto atendimento digital').click();
   await expect(page.getByText('Há uma teleconsulta hoje')).toBeVisible();
-});
-
-test('whoever allows the camera in the settings is with the doctor on the way back', async ({ page, context }) => {
-  await openServices(page, 'm21');
-  await button(page, 'Pronto atendimento digital').click();
-  await button(page, 'Abrir configurações').click();
-  await context.grantPermissions(['camera']);
-  await leaveFor(page);
-  await expect(page.frameLocator('iframe').getByText('Um médico vai chamar em instantes')).toBeVisible();
 });
 
 test('a company that closes its plan to the app closes the urgent care too', async ({ page }) => {

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
 import type { Beneficiary } from '@/core/database';
@@ -56,21 +56,6 @@ test.each([
   open({ url, title: 'Portal' });
   expect(await screen.findByText('Não conseguimos abrir a página Portal')).toBeTruthy();
   expect(screen.queryByLabelText('Portal')).toBeNull();
-});
-
-test('says what to do where the caller knows why there is no page', () => {
-  open({ url: '', title: 'Portal', carried: carry({ reason: 'Permita o uso da câmera.' }) });
-  expect(screen.getByText('Permita o uso da câmera.')).toBeTruthy();
-});
-
-test('a remedy that takes its time is not begun twice', async () => {
-  const onPress = jest.fn(() => new Promise<void>(() => {}));
-  open({ url: '', title: 'Portal', carried: carry({ remedy: { label: 'Tentar novamente', onPress } }) });
-  const button = screen.getByRole('button', { name: 'Tentar novamente' });
-  fireEvent.press(button);
-  await waitFor(() => expect(button).toBeBusy());
-  fireEvent.press(button);
-  expect(onPress).toHaveBeenCalledTimes(1);
 });
 
 test('on an iPhone a page still knows who has changed to their other plan, but nobody else', async () => {

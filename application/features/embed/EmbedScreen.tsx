@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { canOpenAddress } from '@/core/platform/links';
 import { isWebAddress } from '@/core/platform/webFrame';
 import { t } from '@/core/translations';
-import { Button, ButtonBox, CustomHeader, Feedback, Layout, OneMember, useTheme, WebPage } from '@/design-system';
+import { CustomHeader, Feedback, Layout, OneMember, useTheme, WebPage } from '@/design-system';
 import { carried } from '@/navigation/carried';
 import { goBack, goHome } from '@/navigation/moves';
 
@@ -25,10 +25,6 @@ export type EmbedParams = {
 export type EmbedCarried = {
   /** called before the member leaves by the header */
   onEmbedScreenClose?: () => void;
-  /** why there is no page, and what to do; without it the member is asked to try later */
-  reason?: string;
-  /** what the member can do about it at once; its button waits for it */
-  remedy?: { label: string; onPress: () => void | Promise<void> };
 };
 
 interface Props {
@@ -46,7 +42,7 @@ function Page({ route: { params = {} } }: Props) {
   const { url, title, hasClose = false, incognito = false, noMargin = false } = params;
   const { colors } = useTheme();
   const [canOpen, fail] = useCanOpen(url);
-  const { onEmbedScreenClose, reason, remedy } = carried<EmbedCarried>(params) ?? {};
+  const { onEmbedScreenClose } = carried<EmbedCarried>(params) ?? {};
   const leave = (go: () => void) => () => {
     onEmbedScreenClose?.();
     go();
@@ -60,11 +56,9 @@ function Page({ route: { params = {} } }: Props) {
           <Feedback
             iconType="errored"
             title={say(t('EMBED.ERROR_OCCURRED_LOADING_THE'), title)}
-            subtitle={reason ?? `${say(t('EMBED.NOT_POSSIBLE_ACCESS_THE'), title)}. ${t('COMMON.TRY_AGAIN_LATER')}`}
+            subtitle={`${say(t('EMBED.NOT_POSSIBLE_ACCESS_THE'), title)}. ${t('COMMON.TRY_AGAIN_LATER')}`}
             alignCenterSubtitle
-          >
-            {remedy && <Remedy {...remedy} />}
-          </Feedback>
+          />
         </ResultContainer>
       </Layout>
     );
@@ -86,22 +80,6 @@ function Page({ route: { params = {} } }: Props) {
         ) : null}
       </WebViewContainer>
     </Layout>
-  );
-}
-
-function Remedy({ label, onPress }: NonNullable<EmbedCarried['remedy']>) {
-  const [isRunning, setIsRunning] = useState(false);
-  const run = async () => {
-    setIsRunning(true);
-    await onPress();
-    setIsRunning(false);
-  };
-  return (
-    <ButtonBox>
-      <Button mode="contained" loading={isRunning} onPress={() => void run()}>
-        {label}
-      </Button>
-    </ButtonBox>
   );
 }
 

@@ -10,7 +10,6 @@ export { ScheduleOrientationDrawer } from './components/ScheduleOrientationDrawe
 export { SurgeryPreparationDrawer } from './components/SurgeryPreparationDrawer';
 export { useScheduleCards } from './components/useScheduleCards';
 export { openTeleconsultationVideo, useTeleconsultation } from './components/useTeleconsultation';
-export { withoutCamera } from './components/withoutCamera';
 export { appointmentInstant, sortSchedulesFromTheClosest } from './rules/appointmentInstant';
 export { isSameSchedule } from './rules/isSameSchedule';
 export {

@@ -15,9 +15,6 @@ const texts = {
         'Siga sempre as orientações da sua equipe médica e do hospital. Antes da cirurgia, confira:\n\n<1>Jejum:</1> pergunte a partir de que horas você não pode comer nem beber.\n\n<1>Medicamentos:</1> conte à equipe tudo o que você toma. Não suspenda nem mude nada por conta própria.\n\n<1>Documentos:</1> leve documento com foto, carteirinha, pedido médico e os exames que já fez.\n\n<1>Acompanhante:</1> combine com um adulto para ir e voltar com você.\n\n<1>Sintomas:</1> se tiver febre, tosse ou outro sintoma novo, avise a equipe antes de sair de casa.',
     },
     PERMISSIONS_REQUIRED: 'Você não possui as permissões necessárias...',
-    CAMERA_REQUIRED:
-      'O atendimento é por vídeo. Permita o uso da câmera nas configurações do celular e tente novamente.',
-    OPEN_SETTINGS: 'Abrir configurações',
   },
 };
 

@@ -1,4 +1,4 @@
-import { useState, type RefObject } from 'react';
+import type { RefObject } from 'react';
 import { View } from 'react-native';
 
 import { t } from '@/core/translations';
@@ -18,13 +18,10 @@ export interface TelemedicineUrgencyDrawerProps {
 export function TelemedicineUrgencyDrawer({ modalizeRef, data }: TelemedicineUrgencyDrawerProps) {
   const styles = useStyles();
   const isOne = data.length === 1;
-  const [isOpening, setIsOpening] = useState(false);
   const close = () => modalizeRef.current?.close();
-  const openUrgentCare = async () => {
-    setIsOpening(true);
-    await openDigitalUrgentCare();
-    setIsOpening(false);
+  const openUrgentCare = () => {
     close();
+    void openDigitalUrgentCare();
   };
   return (
     <BottomDrawer
@@ -38,7 +35,7 @@ export function TelemedicineUrgencyDrawer({ modalizeRef, data }: TelemedicineUrg
       }
       FooterComponent={
         <View style={styles.footer}>
-          <Button mode="contained" loading={isOpening} onPress={() => void openUrgentCare()}>
+          <Button mode="contained" onPress={openUrgentCare}>
             {t('TELEMEDICINE_URGENCY_DAWER.BUTTON.TEXT')}
           </Button>
           <Button mode="outlined" onPress={close}>

@@ -5,20 +5,15 @@ import { nameInFamily } from '@/core/session';
 import { t } from '@/core/translations';
 import { getOperationalCosts, TypeOperationalCosts } from '@/features/booking-gates';
 import { addressIn } from '@/features/links';
-import { withoutCamera } from '@/features/schedules';
 import { goTo } from '@/navigation/moves';
-import { holdOverlay } from '@/navigation/place';
+import { holdPress } from '@/navigation/place';
 import { Navigators, Screens, ServicesScreens } from '@/navigation/names';
 
 import { TeleHealthService } from './TeleHealthService';
 
-const withoutPage = () => ({
-  remedy: { label: t('COMMON.RETRY'), onPress: openDigitalUrgentCare },
-});
-
 /** Opens the page on which members see a doctor at once. Without address or camera it opens with its error state. */
 export async function openDigitalUrgentCare(): Promise<void> {
-  const isHere = holdOverlay();
+  const isHere = holdPress();
   void RegisterEvent(ServicesTaggingEnum.CLICK_DIGITAL_TREATMENT);
   try {
     const [answer, permission] = await Promise.all([
@@ -34,14 +29,8 @@ export async function openDigitalUrgentCare(): Promise<void> {
     // The doctor there sees whom the app has chosen, so the member has to see it too.
     const person = nameInFamily();
     const title = person ? t('URGENT_CARE.TITLE_OF', { person }) : t('URGENT_CARE.TITLE');
-    const hasCamera = permission === 'granted';
-    const url = (hasCamera && addressIn(answer)) || '';
-    goTo(
-      Screens.EMBED,
-      undefined,
-      { title, url, noMargin: true },
-      hasCamera ? (url ? undefined : withoutPage()) : withoutCamera(() => void openDigitalUrgentCare()),
-    );
+    const url = (permission === 'granted' && addressIn(answer)) || '';
+    goTo(Screens.EMBED, undefined, { title, url, noMargin: true });
   } catch (cause) {
     SendError(new Error('Erro ao buscar link de pronto atendimento digital', { cause }));
     if (isHere()) showUnexpectedError();

@@ -28,13 +28,9 @@ test('only teleconsultations of today count', () => {
 });
 
 test.each([
-  ['granted', 'https://urgencia.example', undefined],
-  [
-    'blocked',
-    '',
-    { reason: expect.stringContaining('câmera'), remedy: expect.objectContaining({ label: 'Abrir configurações' }) },
-  ],
-])('the drawer leads to the urgent care, with the camera %s', async (permission, url, thing) => {
+  ['granted', 'https://urgencia.example'],
+  ['blocked', ''],
+])('the drawer leads to the urgent care, with the camera %s', async (permission, url) => {
   jest.mocked(askPermission).mockResolvedValue(permission as never);
   jest.spyOn(transport, 'request').mockResolvedValue({ status: 200, data: 'https://urgencia.example' });
   const drawer = createRef<BottomDrawerHandle>();
@@ -43,12 +39,11 @@ test.each([
   expect(await screen.findByText('Há uma teleconsulta hoje')).toBeTruthy();
   fireEvent.press(screen.getByRole('button', { name: 'Ir ao pronto atendimento' }));
   await waitFor(() =>
-    expect(goTo).toHaveBeenLastCalledWith(
-      'Embed',
-      undefined,
-      { title: 'Pronto atendimento digital', url, noMargin: true },
-      thing,
-    ),
+    expect(goTo).toHaveBeenLastCalledWith('Embed', undefined, {
+      title: 'Pronto atendimento digital',
+      url,
+      noMargin: true,
+    }),
   );
   await waitFor(() => expect(screen.queryByText('Há uma teleconsulta hoje')).toBeNull());
 
