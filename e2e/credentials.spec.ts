@@ -154,7 +154,7 @@ test('each refusal on the way to an account has its own words and a way on', asy
   await field(page, 'Confirme seu e-mail').fill('elisa@example.com');
   await button(page, 'Continuar').click();
 
-  await button(page, 'Não recebi o código').click();
+  await page.getByRole('link', { name: 'Não recebi o código' }).click();
   await expect(page.getByRole('button', { name: /^Aguarde 1 minuto 5/ })).toBeDisabled();
   await page.clock.fastForward('02:00');
   await button(page, 'Reenviar').click();
@@ -162,7 +162,7 @@ test('each refusal on the way to an account has its own words and a way on', asy
 
   await giveCode(page);
   await field(page, 'Digite a senha').fill('Abc12!!');
-  await expect(page.getByText('A senha precisa ter exatamente 6 caracteres')).toBeVisible();
+  await expect(page.getByText('Senha fraca')).toBeVisible();
   await expect(button(page, 'Finalizar')).toBeDisabled();
   await field(page, 'Digite a senha').fill('Abc12!');
   await field(page, 'Repita a senha').fill('Abc12!');
@@ -239,7 +239,8 @@ test('a member of the former app updates contacts and password and is let in, at
   // The form was left open for too long.
   await sandbox.set({ expire: ['firstAccess', 'firstAccessRefresh'] });
   await button(page, 'Finalizar').click();
-  await expect(page.getByText('Seu acesso ao aplicativo expirou')).toBeVisible();
+  await button(page, 'Tentar novamente').click();
+  await expect(page.getByRole('alert')).toHaveText(/Houve um problema na criação da sua nova senha/);
   await button(page, 'Fechar').click();
   await expect(field(page, 'Usuário')).toBeVisible();
 

@@ -22,14 +22,14 @@ export function useMyProfile() {
       other: () => unexpected(),
     });
 
-  /** False when the back end says no, nothing when it is unknown what became of the request. */
+  /** False when it failed, nothing when no answer tells what became of the request. */
   const newPassword = (request: NewPasswordRequest) =>
     ask<Refusal | undefined, boolean>(() => service.newPassword(request), {
       200: () => done(true),
       204: () => done(true),
       400: (answer) => refusal(detailOf(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED'), false),
       422: (answer) => refusal(detailOf(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED'), false),
-      other,
+      other: (answer) => ({ ...other(answer), result: badStatusOf(answer) === 'noAnswer' ? undefined : false }),
     });
 
   /** Whether another code went out: an error has a body too. */

@@ -7,18 +7,16 @@ import { ScreenTopInfos } from '../kit/ScreenTopInfos';
 import { useSetPasswordController } from './useSetPasswordController';
 
 export function SetNewPasswordScreen() {
-  const { isLoading, errorState, clearErrors, validateNewPassword, outcome, closeError, goToLogin, isLeaving } =
+  const { isLoading, errorState, validateNewPassword, outcome, closeError, goToLogin, isLeaving } =
     useSetPasswordController();
   return (
     <>
       <PasswordStep
         title={t('ACCOUNT_OPTIONS.CHANGE_PASSWORD')}
         onBack={goBack}
-        logged
         isLoading={isLoading}
         errorState={errorState}
         onLogin={() => void goToLogin()}
-        clearErrors={clearErrors}
         label={t('ACCOUNT_OPTIONS.CHANGE_PASSWORD_SET_NEW_PASSWORD.SAVE')}
         onSubmit={validateNewPassword}
         intro={

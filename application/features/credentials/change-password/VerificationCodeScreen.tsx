@@ -28,6 +28,7 @@ export function VerificationCodeScreen() {
       title={t('ACCOUNT_OPTIONS.CHANGE_PASSWORD')}
       onBack={goBack}
       isLoading={isLoading}
+      hasResendButton
       onResend={() => goTo(ChangePasswordScreens.RESEND_VERIFICATION_CODE)}
       check={(cdToken) => validateTokenRegister({ cdPessoa, cdToken })}
       event={eventNames.REGISTER_VALIDATE_VERIFICATION_CODE}

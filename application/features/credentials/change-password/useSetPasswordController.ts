@@ -11,7 +11,7 @@ export function useSetPasswordController() {
   const cdPessoa = useNeeded('cdPessoa');
   const token = useNeeded('code');
   const { handleSignOff } = useAuth();
-  const { isLoading, errorState, clearErrors, newPassword } = useMyProfile();
+  const { isLoading, errorState, newPassword } = useMyProfile();
   const { getFingerPrintStorageValue, verifyFingerPrint, readCredentials, keepCredentials } = useFingerPrint();
   const [outcome, setOutcome] = useState<'changed' | 'refused'>();
   const [isLeaving, setIsLeaving] = useState(false);
@@ -41,7 +41,6 @@ export function useSetPasswordController() {
   return {
     isLoading,
     errorState,
-    clearErrors,
     validateNewPassword,
     outcome,
     closeError: () => setOutcome(undefined),

@@ -1,16 +1,17 @@
 import { yupResolver } from '@hookform/resolvers/yup';
+import { useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 
-import { showExpiredToken } from '@/core/feedback';
 import { analyticsLogConversion, conversionNames } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { CrvDivider, EmailField, Labelled, PhoneField } from '@/design-system';
-import { RegisterAndTermsTextsAndLinks } from '@/features/sign-in';
+import { CrvDivider, EmailField, Labelled, PhoneField, Text } from '@/design-system';
+import { TermsModal } from '@/features/sign-in';
 import { goBack, replaceWith } from '@/navigation/moves';
 import { SignedOffFlows } from '@/navigation/names';
 
 import { useKeep, useNeeded } from '../kit/Flow';
 import { NewPassword } from '../kit/NewPassword';
+import { Refusal } from '../kit/Refusal';
 import { ScreenTopInfos } from '../kit/ScreenTopInfos';
 import { StepFrame } from '../kit/StepFrame';
 import { goToLogin } from '../moves';
@@ -29,12 +30,7 @@ export function SetNewDataAndPasswordScreen() {
   });
 
   const submit = async (values: typeof defaultNewDataAndPassword) => {
-    const isSet = await firstAccessPassword({ cdAcesso, ...values });
-    if (isSet === false) {
-      goToLogin();
-      showExpiredToken();
-    }
-    if (!isSet) return;
+    if (!(await firstAccessPassword({ cdAcesso, ...values }))) return;
     keep({ password: values.novaSenha });
     replaceWith(FirstAccessScreensEnum.SET_PASSWORD_SUCCESS);
     void analyticsLogConversion(conversionNames.CHANGE_PASSWORD_COMPLETE);
@@ -44,7 +40,6 @@ export function SetNewDataAndPasswordScreen() {
       title={t('SET_PASSWORD.UPDATE_AND_NEW_PASSWORD')}
       onBack={goBack}
       onClose={goToLogin}
-      errorState={errorState}
       isSending={isLoading}
       action={{
         label: t('COMMON.FINALIZE'),
@@ -69,8 +64,25 @@ export function SetNewDataAndPasswordScreen() {
         </Labelled>
         <NewPassword flow={SignedOffFlows.FIRST_ACCESS} clearErrors={clearErrors} />
       </FormProvider>
+      <Refusal text={errorState} />
       <CrvDivider />
-      <RegisterAndTermsTextsAndLinks />
+      <TermsLine />
     </StepFrame>
+  );
+}
+
+function TermsLine() {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <Text size={12} color="GRAY_TEXT">
+        {t('COMMON.ACCEPT_TERMS_USE_CONDITIONS')}{' '}
+        <Text textDecoration="underline" onPress={() => setIsOpen(true)}>
+          {t('COMMON.TERMS_USE_CONDITIONS')}
+        </Text>
+        .
+      </Text>
+      <TermsModal visible={isOpen} onDismiss={() => setIsOpen(false)} />
+    </>
   );
 }

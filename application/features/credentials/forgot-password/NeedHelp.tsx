@@ -15,7 +15,7 @@ export function NeedHelp() {
     <StepFrame title={t('FORGOT_PASSWORD.NEED_HELP')} onBack={goBack}>
       <Text size={16}>{t('FORGOT_PASSWORD.NEED_HELP_SUBTITLE')}</Text>
       <CrvDivider />
-      <Button mode="outlined" icon="phone-filled" onPress={() => drawer.current?.open()}>
+      <Button mode="outlined" onPress={() => drawer.current?.open()}>
         {t('COMMON.CALL')}
       </Button>
       <PhonesDrawer

@@ -24,7 +24,7 @@ function tellFilled(password: string): void {
 export function SetPasswordScreen() {
   const identity = useNeeded('identity');
   const startedAt = useNeeded('startedAt');
-  const { isLoading, errorState, clearErrors, newPassword } = useForgotPassword();
+  const { isLoading, errorState, newPassword } = useForgotPassword();
   const [isSet, setIsSet] = useState(false);
 
   const submit = async ({ novaSenha: cdSenha, contraSenha }: PasswordForm) => {
@@ -51,7 +51,6 @@ export function SetPasswordScreen() {
         judgesOnSubmit
         isLoading={isLoading}
         errorState={errorState}
-        clearErrors={clearErrors}
         intro={
           <Text size={16} color="GRAY_DARK">
             {t('FORGOT_PASSWORD.SET_PASSWORD_SUBTITLE')}

@@ -3,7 +3,7 @@ import { useEffect, type ReactNode } from 'react';
 import { runningTime } from '@/core/platform/foreground';
 import { analyticsLogEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { Button, CELL_COUNT, CodeField, useCode } from '@/design-system';
+import { Button, CELL_COUNT, CodeField, Link, useCode } from '@/design-system';
 
 import { useKeep } from './Flow';
 import { StepFrame, type StepFrameProps } from './StepFrame';
@@ -13,6 +13,7 @@ interface CodeStepProps extends Pick<StepFrameProps, 'title' | 'onBack' | 'onClo
   intro: ReactNode;
   /** Opens the step that sends another code. */
   onResend: () => void;
+  hasResendButton?: boolean;
   /** Whether the code is the right one; nothing when nobody could tell. */
   check: (code: string) => Promise<boolean | undefined>;
   /** Told after each check. */
@@ -22,7 +23,7 @@ interface CodeStepProps extends Pick<StepFrameProps, 'title' | 'onBack' | 'onClo
 }
 
 /** Takes the code that was just sent. */
-export function CodeStep({ intro, onResend, check, event, onValid, ...frame }: CodeStepProps) {
+export function CodeStep({ intro, onResend, hasResendButton, check, event, onValid, ...frame }: CodeStepProps) {
   const code = useCode();
   const keep = useKeep();
   useEffect(() => keep({ codeSentAt: runningTime() }), [keep]);
@@ -46,9 +47,15 @@ export function CodeStep({ intro, onResend, check, event, onValid, ...frame }: C
     >
       {intro}
       <CodeField code={code} />
-      <Button mode="outlined" onPress={onResend}>
-        {t('VERIFICATION_CODE.RESEND_CODE')}
-      </Button>
+      {hasResendButton ? (
+        <Button mode="outlined" onPress={onResend}>
+          {t('VERIFICATION_CODE.RESEND_CODE')}
+        </Button>
+      ) : (
+        <Link textDecoration="underline" onPress={onResend}>
+          {t('VERIFICATION_CODE.RESEND_CODE')}
+        </Link>
+      )}
     </StepFrame>
   );
 }

@@ -4,9 +4,11 @@ import { FormProvider, useForm } from 'react-hook-form';
 
 import { emptyContacts, setNewDataSchema } from '../rules/contacts';
 import { EmailAndPhoneForm } from './EmailAndPhoneForm';
+import { Refusal } from './Refusal';
 import { StepFrame, type StepFrameProps } from './StepFrame';
 
-interface ContactsStepProps extends Pick<StepFrameProps, 'title' | 'onBack' | 'onClose' | 'errorState'> {
+interface ContactsStepProps extends Pick<StepFrameProps, 'title' | 'onBack' | 'onClose'> {
+  errorState?: string;
   intro: ReactNode;
   label: string;
   /** The form stays while its request runs. */
@@ -15,7 +17,7 @@ interface ContactsStepProps extends Pick<StepFrameProps, 'title' | 'onBack' | 'o
 }
 
 /** Where the member can be reached from now on. */
-export function ContactsStep({ intro, label, isSending, onSubmit, ...frame }: ContactsStepProps) {
+export function ContactsStep({ intro, label, isSending, errorState, onSubmit, ...frame }: ContactsStepProps) {
   const form = useForm({ defaultValues: emptyContacts, resolver: yupResolver(setNewDataSchema), mode: 'all' });
   return (
     <StepFrame
@@ -32,6 +34,7 @@ export function ContactsStep({ intro, label, isSending, onSubmit, ...frame }: Co
       <FormProvider {...form}>
         <EmailAndPhoneForm />
       </FormProvider>
+      <Refusal text={errorState} />
     </StepFrame>
   );
 }

@@ -1,21 +1,21 @@
 import { yupResolver } from '@hookform/resolvers/yup';
 import { useEffect, useRef, type ReactNode } from 'react';
-import { FormProvider, useForm, useWatch } from 'react-hook-form';
+import { FormProvider, useForm, useFormContext, useWatch } from 'react-hook-form';
 
 import { t } from '@/core/translations';
+import { CrvDivider } from '@/design-system';
 import type { RecoveryIdentity } from '@/features/password-operations';
 import { RegisterAndTermsTextsAndLinks } from '@/features/sign-in';
 
 import { checkUserSchema, emptyIdentity, identityOf, validation, type IdentityForm } from '../rules/identity';
 import { InsertUser } from './InsertUser';
+import { Refusal } from './Refusal';
 import { StepFrame, type StepFrameProps } from './StepFrame';
 import { TermsBox } from './TermsBox';
 import { useTermsGate } from './useTermsGate';
 
-interface IdentityStepProps extends Pick<
-  StepFrameProps,
-  'title' | 'onBack' | 'onClose' | 'progress' | 'isLoading' | 'errorState'
-> {
+interface IdentityStepProps extends Pick<StepFrameProps, 'title' | 'onBack' | 'onClose' | 'progress' | 'isLoading'> {
+  errorState?: string;
   /** Stands above the fields. */
   intro: ReactNode;
   /** Stands at the end. */
@@ -33,11 +33,22 @@ interface IdentityStepProps extends Pick<
 
 /** Who has forgotten a password. */
 export function IdentityStep(props: IdentityStepProps) {
-  const { intro, children, isStrict = false, isOpen = false, clearErrors, onAttempt, onFilled, onSubmit } = props;
+  const {
+    intro,
+    children,
+    isStrict = false,
+    isOpen = false,
+    errorState,
+    clearErrors,
+    onAttempt,
+    onFilled,
+    onSubmit,
+  } = props;
   const form = useForm({
     defaultValues: emptyIdentity,
     resolver: yupResolver(isStrict ? checkUserSchema : validation),
     mode: isStrict ? 'onSubmit' : 'onTouched',
+    reValidateMode: isStrict ? 'onSubmit' : 'onChange',
   });
   const gate = useTermsGate((values: IdentityForm) => onSubmit(identityOf(values)), onAttempt);
   const { isValid, isSubmitting } = form.formState;
@@ -57,21 +68,30 @@ export function IdentityStep(props: IdentityStepProps) {
         <InsertUser clearErrors={clearErrors} />
         {onFilled && <Filled onFilled={onFilled} />}
       </FormProvider>
+      <Refusal text={errorState} />
+      {!isStrict && <CrvDivider />}
       {isOpen ? <RegisterAndTermsTextsAndLinks /> : <TermsBox gate={gate} />}
       {children}
     </StepFrame>
   );
 }
 
+/** Judges the form as soon as both fields hold something, and again with each change until they are right. */
 function Filled({ onFilled }: { onFilled: () => void }) {
+  const { trigger } = useFormContext<IdentityForm>();
   const [id, dtNascimento] = useWatch<IdentityForm, ['id', 'dtNascimento']>({ name: ['id', 'dtNascimento'] });
   const isTold = useRef(false);
   useEffect(() => {
-    if (!id || !dtNascimento) isTold.current = false;
-    else if (!isTold.current && checkUserSchema.isValidSync({ id, dtNascimento })) {
-      isTold.current = true;
-      onFilled();
+    if (!id || !dtNascimento) {
+      isTold.current = false;
+      return;
     }
-  }, [id, dtNascimento, onFilled]);
+    if (isTold.current) return;
+    isTold.current = true;
+    void trigger().then((isRight) => {
+      isTold.current = isRight;
+      if (isRight) onFilled();
+    });
+  }, [id, dtNascimento, trigger, onFilled]);
   return null;
 }

@@ -11,7 +11,7 @@ import { PasswordStrength } from './PasswordStrength';
 export interface NewPasswordProps {
   flow: (typeof SignedOffFlows)[keyof typeof SignedOffFlows];
   /** Called with each change of either field. */
-  clearErrors: () => void;
+  clearErrors?: () => void;
   /** Called with each change of the new password. */
   onChangeNewPasswordCallback?: (password: string) => void;
 }
@@ -26,7 +26,7 @@ export function NewPassword({ flow, clearErrors, onChangeNewPasswordCallback }: 
 
   const change = (text: string) => {
     setValue('novaSenha', text, { shouldValidate: true });
-    clearErrors();
+    clearErrors?.();
     onChangeNewPasswordCallback?.(text);
     if (getValues('contraSenha')) void trigger('contraSenha');
   };

@@ -7,6 +7,7 @@ import { SignedOffFlows } from '@/navigation/names';
 import { defaultValuesWithoutEmailAndPhone, personalDataSchema, type PasswordForm } from '../rules/password';
 import { ManualBanner } from './ManualBanner';
 import { NewPassword, type NewPasswordProps } from './NewPassword';
+import { Refusal } from './Refusal';
 import { StepFrame, type StepFrameProps } from './StepFrame';
 
 interface PasswordStepProps
@@ -20,9 +21,8 @@ interface PasswordStepProps
    * is right.
    */
   judgesOnSubmit?: boolean;
-  /** For members who are signed in. */
-  logged?: boolean;
-  clearErrors: () => void;
+  errorState?: string;
+  onLogin?: () => void;
   onSubmit: (password: PasswordForm) => Promise<void>;
 }
 
@@ -31,9 +31,9 @@ export function PasswordStep({
   intro,
   label,
   judgesOnSubmit,
-  logged,
+  errorState,
+  onLogin,
   flow = SignedOffFlows.FORGOT_PASSWORD,
-  clearErrors,
   onChangeNewPasswordCallback,
   onSubmit,
   ...frame
@@ -49,17 +49,18 @@ export function PasswordStep({
       isSending={frame.isLoading}
       action={{
         label,
-        icon: 'success',
+        icon: judgesOnSubmit ? undefined : 'success',
         disabled: !judgesOnSubmit && !form.formState.isValid,
         hideKeyboardWhenPressed: true,
         onPress: form.handleSubmit(onSubmit),
       }}
     >
       {intro}
-      <ManualBanner logged={logged} />
+      <ManualBanner />
       <FormProvider {...form}>
-        <NewPassword flow={flow} clearErrors={clearErrors} onChangeNewPasswordCallback={onChangeNewPasswordCallback} />
+        <NewPassword flow={flow} onChangeNewPasswordCallback={onChangeNewPasswordCallback} />
       </FormProvider>
+      <Refusal text={errorState} onLogin={onLogin} />
     </StepFrame>
   );
 }

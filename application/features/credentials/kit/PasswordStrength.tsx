@@ -9,18 +9,17 @@ import { criteria, strengthOf } from '../rules/password';
 /** How far a new password is; while it is being typed, what it must have. */
 export function PasswordStrength({ password, isFocused }: { password: string; isFocused: boolean }) {
   const { colors } = useTheme();
-  const missing = criteria.find(({ isMet }) => !isMet(password));
-  const color = missing ? 'RED_MID' : 'PRIMARY';
+  const strength = strengthOf(password);
+  const isWeak = strength < 100;
+  const color = isWeak ? 'RED_MID' : 'PRIMARY';
   return (
     <View style={styles.block}>
       <View style={[styles.track, { backgroundColor: colors.GRAY_DISABLED }]}>
-        <View style={[styles.fill, { width: `${strengthOf(password)}%`, backgroundColor: colors[color] }]} />
+        <View style={[styles.fill, { width: `${strength}%`, backgroundColor: colors[color] }]} />
       </View>
       {password ? (
         <Text size={12} color={color} aria-live="polite">
-          {missing
-            ? t('SET_PASSWORD.WEAK_PASSWORD', { rule: t(missing.title).toLowerCase() })
-            : t('SET_PASSWORD.EXCELLENT_PASSWORD')}
+          {t(isWeak ? 'SET_PASSWORD.WEAK_PASSWORD' : 'SET_PASSWORD.EXCELLENT_PASSWORD')}
         </Text>
       ) : null}
       {isFocused && (

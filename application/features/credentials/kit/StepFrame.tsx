@@ -1,23 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
 import {
-  Alert,
   Button,
   CustomHeader,
-  InSight,
   Layout,
   PageLoading,
   SightProvider,
   StepperProgressBar,
-  useLargeLetters,
   useSight,
   type ButtonProps,
 } from '@/design-system';
-import { isUnconfirmed } from '@/features/password-operations';
-
-import { goToLogin } from '../moves';
 
 export interface StepFrameProps {
   title: string;
@@ -35,10 +28,6 @@ export interface StepFrameProps {
   isLoading?: boolean;
   /** A password is being set. */
   isSending?: boolean;
-  /** What came of the last attempt. It stands with the button: small phones do not show the end of a form. */
-  errorState?: string;
-  /** Leads to the login. It is offered if no answer came to a new password, because it may already hold. */
-  onLogin?: () => void;
   /** The button at the bottom. */
   action?: Omit<ButtonProps, 'children'> & { label: string };
   children: ReactNode;
@@ -46,34 +35,10 @@ export interface StepFrameProps {
 
 /** The frame that all steps of all flows share. */
 export function StepFrame(props: StepFrameProps) {
-  const {
-    title,
-    onBack,
-    onClose,
-    subtitle,
-    progress,
-    band,
-    isCentered,
-    isLoading,
-    isSending,
-    errorState,
-    action,
-    children,
-  } = props;
-  const { onLogin = goToLogin } = props;
+  const { title, onBack, onClose, subtitle, progress, band, isCentered, isLoading, isSending, action, children } =
+    props;
   const { label, ...button } = action ?? {};
   const sight = useSight();
-  // Letters that large leave no room for the form above it.
-  const isAlertScrolling = useLargeLetters();
-  const alert = errorState ? (
-    <Alert
-      type="errored"
-      text={errorState}
-      removeMarginTop
-      role="alert"
-      button={isUnconfirmed(errorState) ? { label: t('COMMON.ACCESS_ACCOUNT'), onPress: onLogin } : undefined}
-    />
-  ) : null;
   return (
     <Layout
       externalScrollRef={sight.scroll}
@@ -87,12 +52,9 @@ export function StepFrame(props: StepFrameProps) {
       }
       footer={
         label && !isLoading ? (
-          <View style={styles.footer}>
-            {!isAlertScrolling && alert}
-            <Button mode="contained" {...button}>
-              {label}
-            </Button>
-          </View>
+          <Button mode="contained" {...button}>
+            {label}
+          </Button>
         ) : null
       }
     >
@@ -102,10 +64,7 @@ export function StepFrame(props: StepFrameProps) {
         <SightProvider value={sight}>
           <View ref={sight.start} />
           {band}
-          <View style={[styles.body, isCentered && styles.centered]}>
-            {children}
-            {isAlertScrolling && alert && <InSight key={errorState}>{alert}</InSight>}
-          </View>
+          <View style={[styles.body, isCentered && styles.centered]}>{children}</View>
         </SightProvider>
       )}
     </Layout>
@@ -113,7 +72,6 @@ export function StepFrame(props: StepFrameProps) {
 }
 
 const styles = StyleSheet.create({
-  footer: { gap: 8 },
   body: { padding: 16, gap: 16 },
   centered: { flexGrow: 1, justifyContent: 'center' },
 });

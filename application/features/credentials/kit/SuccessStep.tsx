@@ -10,14 +10,14 @@ interface SuccessStepProps {
   title: string;
   description: string;
   isLoading?: boolean;
-  /** Leads to the login unless told otherwise. */
+  /** Leads to the login unless told otherwise. The phone's way back always leads there. */
   onContinue?: () => void;
 }
 
 /** The end of a flow, with the way into the account. */
 export function SuccessStep({ header, title, description, isLoading, onContinue = goToLogin }: SuccessStepProps) {
   // Nobody goes back into what is finished.
-  useBackGuard(onContinue);
+  useBackGuard(goToLogin);
   return (
     <StepFrame
       title={header}

@@ -18,7 +18,7 @@ interface SetPasswordScreenProps {
 
 export function SetPasswordScreen({ header, title, description, onBack, onDone }: SetPasswordScreenProps) {
   const identity = useNeeded('identity');
-  const { isLoading, errorState, clearErrors, newPassword } = useForgotPassword();
+  const { isLoading, errorState, newPassword } = useForgotPassword();
   const submit = async ({ novaSenha: cdSenha, contraSenha }: PasswordForm) => {
     if (!(await newPassword({ ...identity, cdSenha, contraSenha }))) return;
     onDone();
@@ -31,7 +31,6 @@ export function SetPasswordScreen({ header, title, description, onBack, onDone }
       onClose={goToLogin}
       isLoading={isLoading}
       errorState={errorState}
-      clearErrors={clearErrors}
       label={t('COMMON.FINALIZE')}
       onSubmit={submit}
       intro={<ScreenTopInfos dialogIcon="password-info-filled" title={title} description={description} />}

@@ -3,7 +3,7 @@ import { string } from 'yup';
 import type { TextKey } from '@/core/translations';
 
 /** The first thing wrong with a field, or nothing. `form` holds the other fields, cleaned. */
-type Judge = (text: string, form: Record<string, string>) => TextKey | undefined | false;
+export type Judge = (text: string, form: Record<string, string>) => TextKey | undefined | false;
 
 /** A field that is cleaned before it is judged; the form hands the cleaned text on. */
 export const field = (judge: Judge, clean: (text: string) => string = (text) => text) =>

@@ -87,6 +87,10 @@ test('contacts are compared as they will be sent', async () => {
   expect(await fault('emailConfirmation', 'Ana@example.com')).toBe('Os e-mails informados não são iguais');
   expect(await fault('phone', '(85) 9999-8888')).toBe('Número de celular inválido');
   expect(await fault('phoneConfirmation', '85999998880')).toBe('Os números informados não são iguais');
+  // In the sign-up a repetition is judged like a contact of its own first.
+  const twice = { ...right, birthDate: '10/05/1980', emailConfirmation: 'ana@', phoneConfirmation: '859999' };
+  expect(await faultOf(contactSchema, 'emailConfirmation', twice)).toBe('Digite um e-mail válido.');
+  expect(await faultOf(contactSchema, 'phoneConfirmation', twice)).toBe('Número de celular inválido');
   expect(await contactSchema.isValid(right)).toBe(false);
 });
 

@@ -3,7 +3,7 @@ import { object } from 'yup';
 import { checkCpfIsValid, checkUserRequestType, cleanIdentifier } from '@/core/utils';
 
 import type { Beneficiary } from '../services/RegisterService';
-import { emptyContacts, setNewDataSchema } from './contacts';
+import { emptyContacts, ownRepetitions, setNewDataSchema } from './contacts';
 import { field } from './forms';
 import { birthDate } from './identity';
 
@@ -17,7 +17,7 @@ export const personalDataSchema = object({
 export const emptyContact = { birthDate: '', ...emptyContacts };
 export type ContactForm = typeof emptyContact;
 
-export const contactSchema = setNewDataSchema.shape({ birthDate });
+export const contactSchema = setNewDataSchema.shape({ birthDate, ...ownRepetitions });
 
 /** A typed identifier as CPF or member card. */
 export function beneficiaryOf(usuario: string): Beneficiary {

@@ -57,7 +57,7 @@ const exists = (success: boolean) => ({ detail: JSON.stringify({ existeCadastro:
 const unknown = 'Dados de usuário e/ou carteirinha incorretos.';
 const taken = 'E-mail já cadastrado com outro CPF ou Carteirinha.';
 const notSent = 'Houve um problema no envio do token. Por favor tente novamente';
-const notResent = 'Houve um problema no reenvio do token. Por favor tente novamente';
+const notResent = 'Houve um problema no re-envio do token. Por favor tente novamente';
 const notChecked = 'Houve um problema na verificação do token. Por favor tente novamente';
 const notCreated = 'Houve um problema na criação da sua nova senha. Por favor tente novamente';
 const unconfirmed = 'Não recebemos a confirmação. Antes de tentar de novo, veja se a nova senha já funciona.';
@@ -99,7 +99,7 @@ test.each<[keyof typeof operations, number, unknown, boolean, string | undefined
   ['registerUser', 422, told, false, reason, false],
   ['registerUser', 0, undefined, false, unconfirmed, false],
   ['firstAccess', 201, '', true, undefined, false],
-  ['firstAccess', 401, '', false, undefined, false],
+  ['firstAccess', 401, '', false, notCreated, true],
   ['firstAccess', 422, sentence, false, notCreated, false],
   ['askForCode', 204, '', true, unknown, false],
   ['askForCode', 422, told, false, reason, false],

@@ -1,4 +1,4 @@
-import { done, refused, useRequests } from '@/core/query';
+import { done, useRequests } from '@/core/query';
 import { useUnconfirmed } from '@/features/password-operations';
 
 import { FirstAccessService, type FirstAccessRequest } from './FirstAccessService';
@@ -10,14 +10,12 @@ const service = new FirstAccessService();
 export function useFirstAccess() {
   const { ask, ...state } = useRequests();
   const { refusal, other } = useUnconfirmed();
-  /** False once the sign-in that led here has run out: only another one helps. */
   const firstAccessPassword = (request: FirstAccessRequest) =>
     ask(() => service.newPassword(request), {
-      200: () => done<boolean>(true),
+      200: () => done(true),
       201: () => done(true),
       204: () => done(true),
       400: (answer) => refusal(treated(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED')),
-      401: () => ({ ...refused(), result: false }),
       422: (answer) => refusal(treated(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED')),
       other: (answer) => other(answer, 'CREDENTIALS.PASSWORD_NOT_CREATED'),
     });

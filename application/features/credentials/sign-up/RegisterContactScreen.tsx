@@ -10,6 +10,7 @@ import { goBack, goTo } from '@/navigation/moves';
 import { EmailAndPhoneForm } from '../kit/EmailAndPhoneForm';
 import { useKeep, useNeeded } from '../kit/Flow';
 import { ManualBanner } from '../kit/ManualBanner';
+import { Refusal } from '../kit/Refusal';
 import { StepFrame } from '../kit/StepFrame';
 import { goToLogin } from '../moves';
 import { contactSchema, emptyContact, type ContactForm } from '../rules/signUp';
@@ -44,10 +45,8 @@ export function RegisterContactScreen() {
       title={t('REGISTER.CUSTOM_HEADER')}
       onBack={goBack}
       onClose={goToLogin}
-      progress={2}
-      band={<SignedOffHeader text={t('REGISTER.INFORM_CONTACT_DETAILS')} />}
+      band={<SignedOffHeader step={2} text={t('REGISTER.INFORM_CONTACT_DETAILS')} />}
       isLoading={isLoading}
-      errorState={errorState}
       action={{
         label: t('COMMON.CONTINUE'),
         icon: 'arrow-right-filled',
@@ -62,6 +61,7 @@ export function RegisterContactScreen() {
         </Labelled>
         <EmailAndPhoneForm onChange={clearErrors} />
       </FormProvider>
+      <Refusal text={errorState} />
       <LoginRedirect />
       <RegisterAndTermsTextsAndLinks />
       <ClientBox />

@@ -8,6 +8,7 @@ import { goBack, replaceWith } from '@/navigation/moves';
 
 import { useKeep } from '../kit/Flow';
 import { ManualBanner } from '../kit/ManualBanner';
+import { Refusal } from '../kit/Refusal';
 import { StepFrame } from '../kit/StepFrame';
 import { TermsBox } from '../kit/TermsBox';
 import { useTermsGate } from '../kit/useTermsGate';
@@ -33,10 +34,8 @@ export function RegisterUserScreen() {
     <StepFrame
       title={t('REGISTER.CUSTOM_HEADER')}
       onClose={goBack}
-      progress={1}
-      band={<SignedOffHeader text={t('REGISTER.HEADER_TITLE')} />}
+      band={<SignedOffHeader step={1} text={t('REGISTER.HEADER_TITLE')} />}
       isLoading={isLoading}
-      errorState={errorState}
       action={{
         label: t('COMMON.CONTINUE'),
         icon: 'arrow-right-filled',
@@ -57,6 +56,7 @@ export function RegisterUserScreen() {
           />
         </Labelled>
       </FormProvider>
+      <Refusal text={errorState} />
       <CrvDivider />
       <LoginRedirect />
       <TermsBox gate={gate} />

@@ -17,7 +17,7 @@ export function SetPasswordScreen() {
   const cdPessoa = useNeeded('cdPessoa');
   const { email, phone } = useNeeded('contacts');
   const token = useNeeded('code');
-  const { isLoading, errorState, clearErrors, registerUser } = useRegister();
+  const { isLoading, errorState, registerUser } = useRegister();
 
   const submit = async ({ novaSenha: cdSenha }: PasswordForm) => {
     const request = { ...beneficiary, cdPessoa, dsEmailLogin: email, celular: phone, token, cdSenha };
@@ -30,11 +30,9 @@ export function SetPasswordScreen() {
       title={t('SET_PASSWORD.REGISTER')}
       onBack={goBack}
       onClose={goToLogin}
-      progress={3}
-      band={<SignedOffHeader text={t('SET_PASSWORD.REGISTER_NEW_PASSWORD')} />}
+      band={<SignedOffHeader step={3} text={t('SET_PASSWORD.REGISTER_NEW_PASSWORD')} />}
       isLoading={isLoading}
       errorState={errorState}
-      clearErrors={clearErrors}
       flow={SignedOffFlows.REGISTER}
       label={t('COMMON.FINALIZE')}
       onSubmit={submit}

@@ -1,12 +1,15 @@
-import { HeaderContainer, HeaderContentWrapper, Text } from '@/design-system';
+import { HeaderContainer, HeaderContentWrapper, StepperProgressBar, Text } from '@/design-system';
 
-/** What a step asks for, in a band under its header. */
-export const SignedOffHeader = ({ text }: { text: string }) => (
-  <HeaderContainer>
-    <HeaderContentWrapper>
-      <Text role="heading" size={20} bold color="WHITE">
-        {text}
-      </Text>
-    </HeaderContentWrapper>
-  </HeaderContainer>
+/** Which of the three steps this is, and what it asks for. */
+export const SignedOffHeader = ({ step, text }: { step: 1 | 2 | 3; text: string }) => (
+  <>
+    <StepperProgressBar activeStep={step} totalSteps={3} pdTop={8} pdBottom={8} />
+    <HeaderContainer>
+      <HeaderContentWrapper>
+        <Text role="heading" size={20} bold color="WHITE">
+          {text}
+        </Text>
+      </HeaderContentWrapper>
+    </HeaderContainer>
+  </>
 );
