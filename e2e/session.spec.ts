@@ -132,22 +132,13 @@ test('a new card number brings its card', async ({ page, sandbox }) => {
   await expect(page.getByText('10720331196901').filter({ visible: true }).first()).toBeVisible();
 });
 
-test('a sign-in that ran out before anybody was chosen leads to a new one, and so does a choice that is refused', async ({
-  page,
-  sandbox,
-}) => {
+test('a sign-in that ran out before anybody was chosen leads to a new one', async ({ page, sandbox }) => {
   await enter(page, 'm2');
   await expect(button(page, /^Carla/)).toBeVisible();
   await sandbox.set({ expire: ['login'] });
   await leaveFor(page, 9);
   await button(page, /^Carla/).click();
   await page.getByRole('dialog', { name: 'Acesso expirado' }).getByRole('button', { name: 'Fechar' }).last().click();
-
-  await sandbox.set({ answers: [{ path: '/v1/entry-flow/beneficiary', status: 500 }] });
-  await signIn(page, 'm1');
-  await button(page, /^Marina/).click();
-  await expect(page.getByText('Desculpe, algo deu errado')).toBeVisible();
-  await button(page, 'Sair da conta').click();
   await expect(button(page, 'Acessar conta')).toBeVisible();
   expect(await tracesOf(page), 'a token is left').not.toMatch(/eyJ[\w-]+\./);
 });

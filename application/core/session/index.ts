@@ -12,7 +12,7 @@ export { UserCardOfflineContextProvider, useUserCardOffline } from './offlineCar
 export { connectSession } from './outside';
 export type { PushContact, ServicesMenu } from './outside';
 export { createMemberStore } from './memberStore';
-export { abandonChoice, keepActiveCard } from './selection';
+export { keepActiveCard } from './selection';
 export { preparePlans } from './plans';
 export { getTypePlan } from './planType';
 export { storeFreshSignIn } from './signIn';

@@ -59,15 +59,6 @@ export async function savePlanAndBeneficiarySelected(
   return own;
 }
 
-/**
- * Gives up a choice that is still being made. The person chosen before stays, unless the new tokens have already
- * arrived.
- */
-export function abandonChoice(): void {
-  choice.next();
-  changeSession({ loading: loadingStatesEnum.DONE });
-}
-
 /** Renews the tokens of the chosen beneficiary, who stays the same. */
 export async function updateBeneficiaryData(beneficiary = session().selectedBeneficiary): Promise<void> {
   if (!beneficiary) throw new Error('Beneficiary not identified.');

@@ -19,7 +19,6 @@ import { followChosen } from './follow';
 import { operations } from './operations';
 import { connectSession, type SessionCard } from './outside';
 import { preparePlans } from './plans';
-import { abandonChoice } from './selection';
 import { storeFreshSignIn } from './signIn';
 import { startSession } from './start';
 import { session, sessionStore } from './store';
@@ -232,16 +231,6 @@ describe('a change of beneficiary', () => {
     expect(session().token).not.toBeNull();
     const { accessToken } = (await getRealm()).first('AccessToken')!;
     expect(readTokenOwner(accessToken).cdUsuario).toBe(people[1]!.cdUsuarioC);
-  });
-
-  test('does not happen once nobody waits for it any more', async () => {
-    const { selectedBeneficiary } = session();
-    await wish({ answers: [{ path: '/v1/entry-flow/beneficiary', delay: 100 }] });
-    const choosing = operations.savePlanAndBeneficiarySelected(people[1], bronze());
-    abandonChoice();
-    expect(session().loading).toBe('done');
-    await choosing;
-    expect(session()).toMatchObject({ loading: 'done', selectedBeneficiary });
   });
 
   test('does not bring back who signed off meanwhile', async () => {

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 
 import { getRealm } from '@/core/database';
 import { BeneficiaryHttpService } from '@/core/services';
-import { AuthContextProvider, session } from '@/core/session';
+import { AuthContextProvider } from '@/core/session';
 import { OverlayProvider, ToastProvider } from '@/design-system';
 
 import { PlanCard, type PlanCardProps } from './components/PlanCard';
@@ -93,7 +93,7 @@ test('small records: the older one is the first, copies stay as they were', asyn
   expect(result.current.requestState).toBe('done');
 });
 
-test('plans come with their people counted once; one whose people fail comes without a number', async () => {
+test('plans come with their people counted once, and fail together', async () => {
   jest
     .spyOn(BeneficiaryHttpService.prototype, 'getAllPlans')
     .mockResolvedValue([{ nuContrato: '1' }, { nuContrato: '2' }]);
@@ -110,9 +110,9 @@ test('plans come with their people counted once; one whose people fail comes wit
   expect(result.current.loadingState).toBe('done');
   people.mockRejectedValueOnce(new Error('no answer'));
   await act(async () => {
-    expect((await result.current.getPlans())?.map((one) => one.beneficiariesCount)).toEqual([undefined, 2]);
+    expect(await result.current.getPlans()).toBeUndefined();
   });
-  expect(result.current.loadingState).toBe('done');
+  expect(result.current.loadingState).toBe('error');
 });
 
 async function openChoice() {
@@ -128,52 +128,20 @@ async function openChoice() {
   screen.rerender(app(<PlanBeneficiaryGlobal />));
 }
 
-test('plans that never come keep nobody waiting: there is another try, and a way out', async () => {
+test('who has nothing to choose can leave: the plans fail, or there are none', async () => {
   jest.useFakeTimers();
   const load = jest
     .spyOn(BeneficiaryHttpService.prototype, 'getAllPlansAndSaveDB')
-    .mockReturnValue(new Promise(() => undefined));
+    .mockRejectedValueOnce(new Error('no answer'));
   await openChoice();
-  expect(screen.queryByText('Selecione o plano')).toBeNull();
-  await act(() => jest.advanceTimersByTimeAsync(9000));
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(screen.getByText('Não conseguimos carregar seus planos')).toBeOnTheScreen();
   expect(screen.getByText('Sair da conta')).toBeOnTheScreen();
 
   load.mockResolvedValueOnce([]);
   fireEvent.press(screen.getByText('Carregar novamente'));
   await act(() => jest.advanceTimersByTimeAsync(0));
-  expect(screen.getByText('Nenhum plano nesta conta')).toBeOnTheScreen();
+  expect(screen.queryByText('Não conseguimos carregar seus planos')).toBeNull();
   expect(screen.getByText('Sair da conta')).toBeOnTheScreen();
-  jest.useRealTimers();
-});
-
-test('a choice that takes long leads back to the list, and counts once it comes', async () => {
-  jest.useFakeTimers();
-  const people = ['ANA DE SÁ', 'BIA LIMA'].map((nmUsuarioC, at) => ({
-    nuContrato: '7',
-    nmUsuarioC,
-    cdUsuarioC: `${at}`,
-    tipoUsuarioC: at === 0 ? 'TITULAR' : 'DEPENDENTE',
-  }));
-  jest.spyOn(BeneficiaryHttpService.prototype, 'getAllPlansAndSaveDB').mockResolvedValue([plan]);
-  jest.spyOn(BeneficiaryHttpService.prototype, 'getAllBeneficiariesAndSaveDB').mockResolvedValue(people);
-  const bringTokens: (() => void)[] = [];
-  jest
-    .spyOn(BeneficiaryHttpService.prototype, 'getAccessToken')
-    .mockImplementation(
-      () => new Promise((done) => bringTokens.push(() => done({ access_token: 'a', refresh_token: 'r' }))),
-    );
-  await openChoice();
-  await act(() => jest.advanceTimersByTimeAsync(0));
-  const chooseSlowly = async (name: string) => {
-    fireEvent.press(screen.getByRole('button', { name }));
-    await act(() => jest.advanceTimersByTimeAsync(10_000));
-    expect(screen.getByText(/^A seleção está demorando/)).toBeOnTheScreen();
-  };
-  await chooseSlowly('Ana De Sá');
-  fireEvent.press(screen.getByText('Voltar'));
-  await chooseSlowly('Bia Lima');
-  for (const bring of bringTokens) await act(async () => bring());
-  await act(() => jest.advanceTimersByTimeAsync(1000));
-  expect(session().selectedBeneficiary?.nmUsuarioC).toBe('BIA LIMA');
   jest.useRealTimers();
 });

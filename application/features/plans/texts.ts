@@ -3,7 +3,6 @@ import { registerTexts } from '@/core/translations';
 const texts = {
   AVAILABLE_FEATURES: {
     TITLE: 'Serviços disponíveis',
-    ALERT_TODAY: 'Seu contrato foi cancelado <1>hoje</1>. Veja o que continua disponível em cada período.',
     ALERT_DAYS:
       'Seu contrato foi cancelado há <1>{{days}} {{dayPlaceholder}}</1>. Veja o que continua disponível em cada período.',
     ALERT_YEARS_DAYS:
@@ -55,13 +54,7 @@ const texts = {
       TITLE: 'Sair sem trocar de beneficiário?',
       DESCRIPTION: 'O plano e o beneficiário atuais continuam selecionados.',
     },
-    PLANS_MISSING: 'Não conseguimos carregar todos os seus planos.',
     ERROR_LOADING_PLANS: 'Não conseguimos carregar seus planos',
-    SLOW_CHOICE: 'A seleção está demorando. Aguarde, ou volte e escolha de novo.',
-    NO_PEOPLE: 'Nenhum beneficiário para selecionar',
-    NO_PEOPLE_TEXT: 'Escolha outro plano.',
-    NO_PLANS: 'Nenhum plano nesta conta',
-    NO_PLANS_TEXT: 'Entre com a conta que está no cadastro do seu plano.',
     CONFIRM_PLAN_BENEFICIARY: 'Confirme o plano e o beneficiário',
   },
   SCHEDULE: {

@@ -4,8 +4,7 @@ import type { Beneficiary } from '@/core/database';
 import { useRequestState } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { BeneficiaryHttpService } from '@/core/services';
-import { session } from '@/core/session';
-import { BeneficiaryOfflineService, isSameCode } from '@/core/storage';
+import { BeneficiaryOfflineService } from '@/core/storage';
 
 import type { ListedPlan } from './types';
 
@@ -21,11 +20,8 @@ async function fetchPlans(): Promise<ListedPlan[]> {
   const plans = await listed(service.getAllPlans());
   return Promise.all(
     plans.map(async (plan) => {
-      const people = await listed(service.getAllBeneficiaries(plan)).catch(SendError);
-      if (people) return { ...plan, beneficiariesCount: new Set(people.map(({ cdUsuarioC }) => cdUsuarioC)).size };
-      // Whoever chooses the plan asks for its people again. Until then the session may know how many they are.
-      const known = session().plans.find(({ nuContrato }) => isSameCode(nuContrato, plan.nuContrato));
-      return { ...plan, beneficiariesCount: known?.beneficiariesCount };
+      const people = await listed(service.getAllBeneficiaries(plan));
+      return { ...plan, beneficiariesCount: new Set(people.map(({ cdUsuarioC }) => cdUsuarioC)).size };
     }),
   );
 }

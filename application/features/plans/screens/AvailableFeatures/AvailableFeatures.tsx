@@ -97,11 +97,7 @@ function ElapsedTime() {
         radius={8}
         customDescription={
           <Text size={16} lineHeight={24} color="ALERT_WARNING_TEXT">
-            <Trans
-              i18nKey={cancellationDays === 0 ? 'AVAILABLE_FEATURES.ALERT_TODAY' : since}
-              values={values}
-              components={{ 1: <Text weight={700} /> }}
-            />
+            <Trans i18nKey={since} values={values} components={{ 1: <Text weight={700} /> }} />
           </Text>
         }
       />

@@ -15,7 +15,5 @@ export function timeUntil(day = '', now = new Date(sharedNow())): string | undef
   const end = readDate(day);
   if (Number.isNaN(end.getTime())) return undefined;
   const years = Math.abs(differenceInYears(end, now));
-  if (years > 0) return years === 1 ? '1 ano' : `${years} anos`;
-  const days = Math.abs(differenceInDays(end, now));
-  return days === 1 ? '1 dia' : `${days} dias`;
+  return years > 0 ? `${years} anos` : `${Math.abs(differenceInDays(end, now))} dias`;
 }

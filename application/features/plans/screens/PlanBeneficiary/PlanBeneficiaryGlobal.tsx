@@ -2,7 +2,7 @@ import { useCallback, useLayoutEffect, useState } from 'react';
 
 import type { Beneficiary } from '@/core/database';
 import { RegisterEvent } from '@/core/reporting';
-import { session, useAuth } from '@/core/session';
+import { session, useAuth, useSelection } from '@/core/session';
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import { useToast } from '@/design-system';
@@ -11,27 +11,25 @@ import { ContractSelectionScreens } from '@/navigation/names';
 
 import { enterApp } from '../../enterApp';
 import type { ListedPlan } from '../../types';
-import { useChoice } from '../../useChoice';
 import { PlanBeneficiaryTaggingEnum, PlanBeneficiaryTaggingVariables, UserTypeEnum } from '../../vocabulary';
 import { PlanBeneficiaryLayout } from './PlanBeneficiaryLayout';
 
 /** The first choice after a sign-in. Where there is nothing to choose, the member never sees it. */
 export function PlanBeneficiaryGlobal() {
   const { plans, beneficiaries, loading, getAllPlans, getAllBeneficiaries, setLoadingState, handleSignOff } = useAuth();
-  const { choose, abandon } = useChoice('session');
+  const { select } = useSelection('session');
   const { createToast } = useToast();
   const [chosenPlan, setChosenPlan] = useState<ListedPlan>();
-  const [isWhole, setIsWhole] = useState(true);
 
   const save = useCallback(
     async (beneficiary: Beneficiary, plan: ListedPlan, isAutomatic: boolean) => {
       if (beneficiary.tipoUsuarioC === UserTypeEnum.HOLDER) {
         void RegisterEvent(PlanBeneficiaryTaggingEnum.HOLDER_SELECTED);
       }
-      // Where the choice fails or is given up, the member makes it.
+      // Where the choice fails, the member makes it.
       setChosenPlan(plan);
       try {
-        if (!(await choose(beneficiary, plan))) return;
+        await select(beneficiary, plan);
         // The list must not show once more before the next screen has taken its place.
         setLoadingState(loadingStatesEnum.PENDING);
         if (isAutomatic) await enterApp();
@@ -41,7 +39,7 @@ export function PlanBeneficiaryGlobal() {
       }
       setLoadingState(loadingStatesEnum.DONE);
     },
-    [choose, setLoadingState, createToast],
+    [select, setLoadingState, createToast],
   );
 
   const choosePlan = useCallback(
@@ -59,7 +57,6 @@ export function PlanBeneficiaryGlobal() {
 
   const load = useCallback(async () => {
     const areAll = await getAllPlans();
-    setIsWhole(areAll);
     const [only, ...others] = session().plans;
     // One of several that could be read is no reason to choose it for the member.
     if (areAll && only && others.length === 0) await choosePlan(only);
@@ -76,9 +73,7 @@ export function PlanBeneficiaryGlobal() {
       plans={plans}
       beneficiaries={beneficiaries}
       loading={loading}
-      arePlansMissing={!isWhole}
       onSignOut={() => void handleSignOff()}
-      onAbandon={abandon}
       getAllPlans={() => {
         setChosenPlan(undefined);
         void load();

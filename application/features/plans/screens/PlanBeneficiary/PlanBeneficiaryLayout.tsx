@@ -6,17 +6,7 @@ import type { Beneficiary as BeneficiaryRecord } from '@/core/database';
 import { showedNewView } from '@/core/feedback';
 import { t } from '@/core/translations';
 import { loadingStatesEnum } from '@/core/vocabulary';
-import {
-  Button,
-  ButtonBox,
-  CustomHeader,
-  Feedback,
-  Layout,
-  Loading,
-  LoadingOverlapping,
-  PartlyFailed,
-  useWaiting,
-} from '@/design-system';
+import { Button, ButtonBox, CustomHeader, Feedback, Layout, LoadingOverlapping } from '@/design-system';
 
 import { Beneficiary } from '../../components/Beneficiary';
 import { CancelModal } from '../../components/CancelModal';
@@ -32,19 +22,15 @@ export interface PlanBeneficiaryLayoutProps {
   plans: ListedPlan[];
   beneficiaries: BeneficiaryRecord[];
   loading: loadingStatesEnum;
-  /** Some of the member's plans could not be loaded. */
-  arePlansMissing?: boolean;
   /** Another plan means leaving a feature: the member is warned first. */
   isPlanChangeWarned?: boolean;
   noTopMargin?: boolean;
   visibleConfirmCloseModal?: boolean;
-  /** Given while a choice is being made: takes the member back to the list. */
-  onAbandon?: () => void;
   getAllPlans: () => void;
   onClickPlanCard: (plan: ListedPlan) => void;
   onClickBeneficiaryCard: (beneficiary: BeneficiaryRecord) => void;
   onClickChangePlan: () => void;
-  /** The way out for a member who has nowhere to go back to, whatever there is to choose. */
+  /** The way out where there is nothing to choose, for a member who has nowhere to go back to. */
   onSignOut?: () => void;
   /** Shows a way back and a button to close. */
   onClickCloseScreen?: () => void;
@@ -52,19 +38,15 @@ export interface PlanBeneficiaryLayoutProps {
   onClickConfirmCloseScreen?: () => void;
 }
 
-const PATIENCE = 9000;
-
 /** Chooses a plan and then a beneficiary, for whichever purpose. */
 export function PlanBeneficiaryLayout({
   selectedPlan,
   plans,
   beneficiaries,
   loading,
-  arePlansMissing = false,
   isPlanChangeWarned = false,
   noTopMargin = false,
   visibleConfirmCloseModal = false,
-  onAbandon,
   getAllPlans,
   onClickPlanCard,
   onClickBeneficiaryCard,
@@ -77,39 +59,23 @@ export function PlanBeneficiaryLayout({
   const isBelowHeader = useContext(HeaderShownContext);
   const [isAlertVisible, setIsAlertVisible] = useState(false);
   const planTap = useSelectionTransition<ListedPlan>();
+  if (loading === loadingStatesEnum.PENDING) return <LoadingOverlapping />;
 
-  const [attempt, setAttempt] = useState(0);
-  const isPending = loading === loadingStatesEnum.PENDING;
-  const isChoosing = onAbandon !== undefined;
-  // The time begins anew with each step: the plans, their beneficiaries, the choice.
-  const isWaiting = useWaiting(isPending, PATIENCE, `${attempt}/${plans.length}/${isChoosing}`);
-  const hasTakenTooLong = isPending && !isWaiting;
-  const hasFailed = hasTakenTooLong || loading === loadingStatesEnum.ERROR;
+  const hasFailed = loading === loadingStatesEnum.ERROR;
   const isLoaded = loading === loadingStatesEnum.DONE;
-  if (isWaiting) return <LoadingOverlapping />;
-
-  const retry = () => {
-    setAttempt(attempt + 1);
-    getAllPlans();
-  };
+  const isEmpty = isLoaded && (selectedPlan ? beneficiaries : plans).length === 0;
+  // A plan that is being chosen and has nobody on it leaves the member with the plans.
+  const openedPlan = isPlanChangeWarned || beneficiaries.length > 0 ? selectedPlan : undefined;
 
   const body = () => {
-    // It may still come, and counts then.
-    if (hasTakenTooLong && onAbandon) return <SlowChoice onAbandon={onAbandon} />;
-    if (hasFailed) return <PlansFailed onRetry={retry} />;
-    if (isLoaded && plans.length === 0 && !selectedPlan) return <NoPlans />;
-    if (!selectedPlan) {
+    if (hasFailed) return <PlansFailed onRetry={getAllPlans} />;
+    if (!openedPlan) {
       const choose = (plan: ListedPlan) => {
         planTap.handleAssignTransitionItem(plan);
         planTap.handleTransitionItemTap(() => onClickPlanCard(plan));
       };
       return (
         <View style={styles.list}>
-          {arePlansMissing && (
-            <View style={styles.notice}>
-              <PartlyFailed text={t('PLAN_BENEFICIARY.PLANS_MISSING')} onRetry={retry} />
-            </View>
-          )}
           <Plan
             plans={plans}
             newSelectedPlan={planTap.selectedTransitionItem}
@@ -122,23 +88,15 @@ export function PlanBeneficiaryLayout({
     return (
       <>
         <PlanPicker
-          selectedPlan={selectedPlan}
+          selectedPlan={openedPlan}
           onClickChangePlan={() => (isPlanChangeWarned ? setIsAlertVisible(true) : onClickChangePlan())}
         />
-        {isLoaded && beneficiaries.length === 0 ? (
-          <Feedback
-            iconType="disable"
-            title={t('PLAN_BENEFICIARY.NO_PEOPLE')}
-            subtitle={plans.length === 1 ? undefined : t('PLAN_BENEFICIARY.NO_PEOPLE_TEXT')}
-          />
-        ) : (
-          <People
-            // When a question about leaving opens or closes, the card that was tapped before no longer shows as chosen.
-            key={String(isAlertVisible || visibleConfirmCloseModal)}
-            beneficiaries={beneficiaries}
-            onChoose={onClickBeneficiaryCard}
-          />
-        )}
+        <People
+          // When a question about leaving opens or closes, the card that was tapped before no longer shows as chosen.
+          key={String(isAlertVisible || visibleConfirmCloseModal)}
+          beneficiaries={beneficiaries}
+          onChoose={onClickBeneficiaryCard}
+        />
       </>
     );
   };
@@ -146,10 +104,10 @@ export function PlanBeneficiaryLayout({
   return (
     <Layout
       backgroundColor="GRAY_20"
-      scrollFab={isLoaded && !selectedPlan}
+      scrollFab={isLoaded && !openedPlan}
       header={
         <CustomHeader
-          title={t(selectedPlan ? 'PLAN_BENEFICIARY.BENEFICIARY_HEADER' : 'PLAN_BENEFICIARY.SELECT_PLAN')}
+          title={t(openedPlan ? 'PLAN_BENEFICIARY.BENEFICIARY_HEADER' : 'PLAN_BENEFICIARY.SELECT_PLAN')}
           noTopMargin={noTopMargin || isBelowHeader}
           leftButtonAction={onClickCloseScreen}
           rightButtonAction={onClickCloseScreen}
@@ -157,7 +115,7 @@ export function PlanBeneficiaryLayout({
       }
     >
       {body()}
-      {onSignOut && (
+      {onSignOut && (hasFailed || isEmpty) && (
         <ButtonBox style={styles.signOut}>
           <Button mode="outlined" onPress={onSignOut}>
             {t('ACCOUNT_OPTIONS.SIGN_OUT')}
@@ -198,19 +156,6 @@ function People({ beneficiaries, onChoose }: PeopleProps) {
   );
 }
 
-function SlowChoice({ onAbandon }: { onAbandon: () => void }) {
-  return (
-    <View style={styles.slow}>
-      <Loading text={t('PLAN_BENEFICIARY.SLOW_CHOICE')} textSize={16} />
-      <ButtonBox>
-        <Button mode="outlined" onPress={onAbandon}>
-          {t('COMMON.GO_BACK')}
-        </Button>
-      </ButtonBox>
-    </View>
-  );
-}
-
 function PlansFailed({ onRetry }: { onRetry: () => void }) {
   return (
     <Feedback
@@ -227,13 +172,7 @@ function PlansFailed({ onRetry }: { onRetry: () => void }) {
   );
 }
 
-const NoPlans = () => (
-  <Feedback iconType="disable" title={t('PLAN_BENEFICIARY.NO_PLANS')} subtitle={t('PLAN_BENEFICIARY.NO_PLANS_TEXT')} />
-);
-
 const styles = StyleSheet.create({
   list: { padding: 16, paddingBottom: 0 },
-  notice: { marginBottom: 16 },
-  slow: { alignItems: 'center', gap: 24, paddingHorizontal: 16, marginBottom: 24 },
   signOut: { alignItems: 'center', marginBottom: 24 },
 });

@@ -5,7 +5,7 @@ import { firstAccessStates, type Beneficiary } from '@/core/database';
 import { showUnexpectedError } from '@/core/feedback';
 import { useNetworkStatus } from '@/core/platform/network';
 import { SendError } from '@/core/reporting';
-import { cancellationDateOf } from '@/core/session';
+import { cancellationDateOf, useSelection } from '@/core/session';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import { goBack, goTo } from '@/navigation/moves';
 import { areaAt } from '@/navigation/place';
@@ -13,7 +13,6 @@ import { Navigators, StartScreens } from '@/navigation/names';
 
 import type { ListedPlan } from '../../types';
 import { useCachedValues } from '../../useCachedValues';
-import { useChoice } from '../../useChoice';
 import { usePlanBeneficiary } from '../../usePlanBeneficiary';
 import { TypePlanBeneficiaryFlow } from '../../vocabulary';
 
@@ -29,7 +28,7 @@ export function usePlanBeneficiaryFlowController({
   hideWithoutdBeneficiary,
 }: FlowOptions) {
   const isForCard = typePlanBeneficiaryFlow === TypePlanBeneficiaryFlow.UserCardOffline;
-  const selection = useChoice(isForCard ? 'offlineCard' : 'session');
+  const selection = useSelection(isForCard ? 'offlineCard' : 'session');
   const isConnected = useNetworkStatus();
   const navigation = useNavigation();
   const { getCachedValues } = useCachedValues();
@@ -84,12 +83,13 @@ export function usePlanBeneficiaryFlowController({
       // screen is a step of a flow.
       const isStep = (navigation.getState()?.index ?? 0) > 0;
       const isOverCard = isInApp && !isStep && areaAt(-2) === Navigators.USER_CARD_NAVIGATOR;
-      if (!(await selection.choose(beneficiary, chosenPlan))) return;
+      await selection.select(beneficiary, chosenPlan);
+      if (!navigation.isFocused()) return;
       if (isInApp && isChangingPlan) goTo(Navigators.START_NAVIGATOR, StartScreens.START);
       else if (isOverCard) goTo(Navigators.USER_CARD_NAVIGATOR);
       else goBack();
     } catch {
-      showUnexpectedError();
+      if (navigation.isFocused()) showUnexpectedError();
     }
   };
 
@@ -107,7 +107,6 @@ export function usePlanBeneficiaryFlowController({
     loading: isSaving ? loadingStatesEnum.PENDING : loadingState,
     isPlanChangeWarned: !isChangingPlan,
     visibleConfirmCloseModal,
-    onAbandon: selection.abandon,
     getAllPlans: () => {
       setChosenPlan(undefined);
       void getAllPlans();
@@ -115,7 +114,7 @@ export function usePlanBeneficiaryFlowController({
     onClickPlanCard: (plan: ListedPlan) => void getAllBeneficiaries(plan),
     onClickBeneficiaryCard: (beneficiary: Beneficiary) => void handleClickBeneficiaryCard(beneficiary),
     onClickChangePlan: handleClickChangePlan,
-    onClickCloseScreen: () => (!isForCard && hasLoadedOnline ? setVisibleConfirmCloseModal(true) : goBack()),
+    onClickCloseScreen: isForCard ? undefined : () => (hasLoadedOnline ? setVisibleConfirmCloseModal(true) : goBack()),
     onClickCloseModal: () => setVisibleConfirmCloseModal(false),
     onClickConfirmCloseScreen: () => {
       setVisibleConfirmCloseModal(false);
