@@ -48,7 +48,8 @@ test("without network a baby without a card leads to the family's", async ({ pag
   await button(page, /^Tomás/).click();
   await expect(page.getByText('Carteirinha indisponível').filter({ visible: true })).toBeVisible();
   await context.setOffline(true);
-  await page.getByRole('link', { name: 'Ver outras carteirinhas' }).click();
+  await button(page, /, Tomás/).click();
+  await button(page, 'Alterar beneficiário').click();
   await button(page, /^Selecionar/).click();
   await button(page, /^Renata/).click();
   await expect(page.getByText(renata).filter({ visible: true }).first()).toBeVisible();

@@ -229,7 +229,7 @@ test('a card that cannot be read says so and offers another try', async ({ page,
   await expect(shown(page, '10720331196001').first()).toBeVisible();
 });
 
-test('a card that the phone keeps stands in for an answer that fails, or is still on its way', async ({
+test('a card that the phone keeps stands in for an answer that fails, or does not come', async ({
   page,
   sandbox,
 }) => {
@@ -239,17 +239,13 @@ test('a card that the phone keeps stands in for an answer that fails, or is stil
     await sandbox.set({ answers: [{ path: walletPath, ...answer }] });
     await page.reload();
     await tab(page, 'Carteirinha').click();
-    await expect(shown(page, '10720331196001').first()).toBeVisible();
+    await expect(shown(page, '10720331196001').first()).toBeVisible({ timeout: 12_000 });
   }
 });
 
-test('who has no card is told whom to ask, and finds the card of the others', async ({ page }) => {
+test('who has no card is told whom to ask', async ({ page }) => {
   await openCard(page, 'm2', 'Tomás Félix Barroso');
   await expect(shown(page, 'Carteirinha indisponível')).toBeVisible();
-  // nobody but the member pays for this plan
-  await expect(shown(page, /Recursos Humanos/)).toHaveCount(0);
+  await expect(shown(page, /^Procure o Departamento de Recursos Humanos/)).toBeVisible();
   await expect(button(page, 'Falar com atendimento online')).toBeVisible();
-  await button(page, 'Alterar beneficiário').click();
-  await choose(page, 'Renata Félix Barroso');
-  await expect(shown(page, '11420632248001').first()).toBeVisible();
 });

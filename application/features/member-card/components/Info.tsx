@@ -68,10 +68,10 @@ export function TextBox({ title, content }: Fact) {
   const { fontScale } = useWindowDimensions();
   return (
     <Together style={[styles.box, { minWidth: 80 * Math.min(fontScale, 2) }]}>
-      <Text size={16} lineHeight={24} color="GRAY_TEXT">
+      <Text size={16} lineHeight={24} color="GRAY_DARK">
         {title}
       </Text>
-      <Text size={14} lineHeight={20} weight={700} color="GRAY_DARK">
+      <Text size={14} lineHeight={20} color="GRAY_TEXT">
         {content || '-'}
       </Text>
     </Together>

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { Animated, Pressable, ScrollView, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { createStyles, Icon, Link, Text, Title, useTheme } from '@/design-system';
-import { chooseBeneficiary } from '@/navigation/chooseBeneficiary';
+import { createStyles, Icon, Text, Title, useTheme } from '@/design-system';
 
 import { CardsHolder } from '../../components/CardsHolder';
 import { Info } from '../../components/Info';
@@ -18,7 +17,7 @@ interface Props extends Omit<UserCardController, 'data'> {
 const HALF = 0.55;
 
 /** Says that there is no network, and has the card ready all the same. */
-export function OfflineScreen({ data, hasOthers, ...props }: Props) {
+export function OfflineScreen({ data, ...props }: Props) {
   const styles = useStyles();
   const backgroundColor = useCardBackground();
   const canShow = data.length > 0 && !(data[0] as OfflineCard).flTitularSemDireito;
@@ -29,22 +28,8 @@ export function OfflineScreen({ data, hasOthers, ...props }: Props) {
         contentContainerStyle={styles.message}
         showsVerticalScrollIndicator={false}
       >
-        <View style={styles.head}>
-          <View style={styles.circle}>
-            <Icon name="signal-cellular-connected" size={24} color={backgroundColor} />
-          </View>
-          {/* Up here the card's drawer never hides it. */}
-          {hasOthers && (
-            <Link
-              size={16}
-              color="WHITE"
-              textDecoration="underline"
-              containerStyles={styles.others}
-              onPress={() => chooseBeneficiary(false)}
-            >
-              {t('USER_CARD.SEE_OTHER_CARD_OFFLINE')}
-            </Link>
-          )}
+        <View style={styles.circle}>
+          <Icon name="signal-cellular-connected" size={24} color={backgroundColor} />
         </View>
         <Title size={20} lineHeight={28} weight={600} color="WHITE">
           {t('USER_CARD.NOT_CONNECTED_INTERNET')}
@@ -123,16 +108,8 @@ const useStyles = createStyles((colors) => ({
   screen: { flex: 1 },
   aboveTheDrawer: { flexGrow: 0, height: `${100 - 100 * HALF}%` },
   message: { alignItems: 'flex-start', padding: 16 },
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    alignSelf: 'stretch',
-    gap: 16,
-    marginBottom: 16,
-  },
-  others: { flexShrink: 1 },
   circle: {
+    marginBottom: 16,
     width: 48,
     height: 48,
     borderRadius: 24,

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { loadingStatesEnum, TypePlanContract } from '@/core/vocabulary';
+import { loadingStatesEnum } from '@/core/vocabulary';
 import {
   Button,
   ButtonBox,
@@ -47,7 +46,7 @@ export function UserCardLayout(props: UserCardController) {
       {!isConnected ? (
         <OfflineScreen {...props} data={data ?? []} />
       ) : data?.length === 0 ? (
-        <Unavailable onChangeBeneficiary={props.handleChangeBeneficiary} />
+        <Unavailable />
       ) : (
         <OnlineScreen {...props} />
       )}
@@ -91,10 +90,7 @@ function Actions({ isWalletUnknown, shouldShowWalletButton, ...props }: ActionsP
   );
 }
 
-function Unavailable({ onChangeBeneficiary }: { onChangeBeneficiary: () => void }) {
-  const hiring = useAuth().infosBeneficiary?.beneficiary.tipoContratacao;
-  // Only a company's plan has somebody there to ask.
-  const isOwnPlan = hiring && !hiring.includes(TypePlanContract.BUSINESS);
+function Unavailable() {
   const { loadingUrl, handleChangeRouteWebView } = useWebView();
   const openChat = () => {
     void handleChangeRouteWebView(ChatRoomFlow.SAC);
@@ -107,14 +103,11 @@ function Unavailable({ onChangeBeneficiary }: { onChangeBeneficiary: () => void 
         icon="image-not-supported-filled"
         alignCenterSubtitle
         title={t('USER_CARD.USER_CARD_UNAVAILABLE')}
-        subtitle={t(isOwnPlan ? 'USER_CARD.ASK_FOR_USER_CARD' : 'COMMON.LOOK_RESOURCES_HUMAN')}
+        subtitle={t('COMMON.LOOK_RESOURCES_HUMAN')}
       >
         <ButtonBox>
           <Button mode="outlined" loading={loadingUrl === loadingStatesEnum.PENDING} onPress={openChat}>
             {t('COMMON.START_CHAT_ONLINE')}
-          </Button>
-          <Button mode="text" onPress={onChangeBeneficiary}>
-            {t('COMMON.CHANGE_BENEFICIARY')}
           </Button>
         </ButtonBox>
       </Feedback>

@@ -8,7 +8,7 @@ import { isSameCode } from '@/core/storage';
 import { loadingStatesEnum } from '@/core/vocabulary';
 import { useWaiting } from '@/design-system';
 
-import { findStoredCards, hasOtherCards } from '../../rules/storedCards';
+import { findStoredCards } from '../../rules/storedCards';
 import { memberCardsQuery } from '../../services/memberCards';
 import { UserCardOfflineService } from '../../services/UserCardOfflineService';
 import type { OfflineCard, UserCardRecord } from '../../types';
@@ -17,8 +17,6 @@ const ended: string[] = [loadingStatesEnum.DONE, loadingStatesEnum.ERROR];
 
 interface MemberCards {
   data?: UserCardRecord[];
-  /** Without network: the phone has other cards too. */
-  hasOthers?: boolean;
   loading: loadingStatesEnum;
   reload: () => void;
 }
@@ -52,11 +50,7 @@ async function readStoredCard(beneficiary?: Beneficiary) {
   const stored = await new UserCardOfflineService().getUserCards();
   const cards = findStoredCards(stored, beneficiary);
   const [card] = cards;
-  return {
-    cards,
-    data: card ? [{ ...beneficiary, ...card } as OfflineCard] : [],
-    hasOthers: hasOtherCards(stored, beneficiary),
-  };
+  return { cards, data: card ? [{ ...beneficiary, ...card } as OfflineCard] : [] };
 }
 
 /** The stored card of whoever is chosen for the time without network; no list while nobody is. */
@@ -77,20 +71,19 @@ function useStoredCards(): Omit<MemberCards, 'reload'> & { cards?: UserCardRecor
 
   // never the card of whoever was chosen before
   if (!stored || stored.of !== beneficiary) return { loading: loadingStatesEnum.PENDING };
-  const { cards, data, hasOthers } = stored;
-  if (beneficiary) return { cards, data, hasOthers, loading: loadingStatesEnum.DONE };
+  const { cards, data } = stored;
+  if (beneficiary) return { cards, data, loading: loadingStatesEnum.DONE };
   return { loading: ended.includes(loading) ? loadingStatesEnum.DONE : loadingStatesEnum.PENDING };
 }
 
-/**
- * The cards to show. With network, too, these are the ones that the phone keeps until the back end has answered: at a
- * reception desk nobody waits for a slow network.
- */
+/** The cards to show. Where the back end fails, these are the ones that the phone keeps. */
 export function useMemberCards(isConnected: boolean): MemberCards {
   const { selectedBeneficiary } = useAuth();
   const { cards = [], ...stored } = useStoredCards();
   const { reload, ...online } = useOnlineCards(isConnected);
   if (!isConnected) return { data: undefined, ...stored, reload };
   const hasOwn = cards.length > 0 && isSameCode(cards[0]?.cdUsuarioC, selectedBeneficiary?.cdUsuarioC);
-  return online.data || !hasOwn ? { ...online, reload } : { data: cards, loading: loadingStatesEnum.DONE, reload };
+  return online.loading === loadingStatesEnum.ERROR && hasOwn
+    ? { data: cards, loading: loadingStatesEnum.DONE, reload }
+    : { ...online, reload };
 }
