@@ -229,10 +229,7 @@ test('a card that cannot be read says so and offers another try', async ({ page,
   await expect(shown(page, '10720331196001').first()).toBeVisible();
 });
 
-test('a card that the phone keeps stands in for an answer that fails, or does not come', async ({
-  page,
-  sandbox,
-}) => {
+test('a card that the phone keeps stands in for an answer that fails, or does not come', async ({ page, sandbox }) => {
   await openCard(page, 'm1');
   await cardsAreKept(page);
   for (const answer of [{ status: 500 }, { delay: 60_000 }]) {
