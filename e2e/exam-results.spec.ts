@@ -1,5 +1,5 @@
 import { brazilianDay, inDays } from '../sandbox/frame/dates';
-import { button, enterHome, expect, leaveFor, test, tracesOf } from './app';
+import { button, enterHome, expect, test, tracesOf } from './app';
 
 const links = (requests: { path: string; query: Record<string, string> }[]) =>
   requests.filter(({ path }) => path.endsWith('/medical-report')).map(({ query }) => query);
@@ -80,18 +80,9 @@ test('months, kinds and pages; a failure is no empty list', async ({ page, sandb
 test('with the tabs switched off one list leads to details and viewer', async ({ page, sandbox }) => {
   await enterHome(page);
   await sandbox.set({ toggles: { ADD__APP_FEATURE_NEW_EXAMS_RESULTS: false } });
-  const path = '/v1/booked-flow/exams/results';
-  const answer = page.waitForResponse((response) => response.url().includes(path));
   await page.evaluate(() => globalThis.app.goTo('ExamResults'));
   await expect(page.getByText('48 pedidos de exame')).toBeVisible();
   await page.getByRole('button', { name: 'Ver detalhes' }).nth(3).click();
-  // What the laboratory does meanwhile shows without a press.
-  await expect(button(page, 'Resultado: Hemograma Completo')).toBeVisible();
-  const requests: object[] = await (await answer).json();
-  const body = requests.map((request) => ({ ...request, dsPrestadorJuridico: 'LABORATORIO DA PRAIA' }));
-  await sandbox.set({ answers: [{ path, status: 200, body }] });
-  await leaveFor(page, 12);
-  await expect(page.getByText('Laboratorio Da Praia').filter({ visible: true })).toHaveCount(1);
   await button(page, 'Resultado: Hemograma Completo').click();
   await expect(page.frameLocator('iframe').getByRole('img', { name: /HEMOGRAMA COMPLETO/ })).toBeVisible();
   const saved = page.waitForEvent('download');

@@ -47,6 +47,8 @@ function ExamDetailsDrawer({ data, modalizeRef }: ExamDetailsDrawerProps) {
   const [trouble, setTrouble] = useState<ReportTrouble>();
   const { reports, isLoading, isError, retry } = useReportResults(data);
   const desk = useReportDesk(setTrouble);
+  // The newest report can be shared while another one is saved.
+  const sharing = useReportDesk(setTrouble);
   const close = () => modalizeRef.current?.close();
   const isReady = !isLoading && !isError;
   return (
@@ -55,12 +57,17 @@ function ExamDetailsDrawer({ data, modalizeRef }: ExamDetailsDrawerProps) {
       <BottomDrawer
         modalRef={modalizeRef}
         scrollViewProps={{ showsVerticalScrollIndicator: false }}
-        onClosed={desk.cancel}
+        onClosed={() => {
+          desk.cancel();
+          sharing.cancel();
+        }}
         HeaderComponent={
           <BottomDrawer.Header onClose={close}>{t('EXAM_RESULTS.EXAM_RESULT_TITLE')}</BottomDrawer.Header>
         }
         FooterComponent={
-          data && isReady ? <Footer data={data} reports={reports} desk={desk} onClose={close} /> : undefined
+          data && isReady ? (
+            <Footer data={data} reports={reports} desk={desk} sharing={sharing} onClose={close} />
+          ) : undefined
         }
       >
         <View style={plain.body}>
@@ -142,11 +149,12 @@ interface FooterProps {
   data: ExamRequest;
   reports: ExamReport[];
   desk: ReturnType<typeof useReportDesk>;
+  sharing: ReturnType<typeof useReportDesk>;
   onClose: () => void;
 }
 
 /** Saves or shares the newest report, where a request has one file for all its exams. */
-function Footer({ data: { dsStatus, dsTipoExame }, reports, desk, onClose }: FooterProps) {
+function Footer({ data: { dsStatus, dsTipoExame }, reports, desk, sharing, onClose }: FooterProps) {
   const { createToast } = useToast();
   const isPartial = dsStatus === ExamResultStatusEnum.PARTIALLY_RELEASED;
   if ((!isPartial && dsStatus !== ExamResultStatusEnum.RELEASED) || kindOf(dsTipoExame) === 'image') {
@@ -165,7 +173,7 @@ function Footer({ data: { dsStatus, dsTipoExame }, reports, desk, onClose }: Foo
   };
   const share = (report: ExamReport) => {
     createToast({ title: t('COMMON.PREPARING_SHARE') });
-    void desk.share(report, {
+    void sharing.share(report, {
       title: t('EXAM_RESULTS.SHARE_ALL_REPORTS'),
       onFailed: () => createToast({ title: t('COMMON.UNABLE_SHARE_REPORTS') }),
     });
@@ -180,7 +188,7 @@ function Footer({ data: { dsStatus, dsTipoExame }, reports, desk, onClose }: Foo
       >
         {t(isPartial ? 'EXAM_RESULTS.DOWNLOAD_PARTIALS' : 'EXAM_RESULTS.DOWNLOAD_ALL')}
       </Button>
-      <Button mode="outlined" loading={desk.isDoing('share')} disabled={desk.isBusy} onPress={withNewest(share)}>
+      <Button mode="outlined" loading={sharing.isBusy} onPress={withNewest(share)}>
         {t(isPartial ? 'EXAM_RESULTS.SHARE.PARTIALS' : 'EXAM_RESULTS.SHARE.COMPLETED')}
       </Button>
     </View>

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useListed } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { capitalizeFirstLetters, memberName } from '@/core/utils';
@@ -26,8 +25,6 @@ import { ExamResultsScreens, Navigators } from '@/navigation/names';
 
 import { ExamHeader } from '../lists/ExamCards';
 import type { ExamRequest } from '../lists/examRequest';
-import type { OpenedRequest } from '../lists/OlderResultsScreen';
-import { useOlderRequests } from '../lists/useOlderRequests';
 import { releaseText } from '../reports/releaseText';
 import { isReleased, reportKey, type ExamReport } from '../reports/examReport';
 import type { ReportTrouble } from '../reports/reportFile';
@@ -41,17 +38,11 @@ type Dialog = ReportTrouble | 'awaitingRelease';
 
 /** A request of the older list. */
 export function ExamDetailsScreen({ route: { params } }: { route: { params?: { carried?: string } } }) {
-  const opened = useOwnRecord<OpenedRequest>(params);
-  return opened ? <ExamResultDetails {...opened} /> : null;
+  const examData = useOwnRecord<ExamRequest>(params);
+  return examData ? <ExamResultDetails examData={examData} /> : null;
 }
 
-const isSameRequest = (one: ExamRequest, other: ExamRequest) =>
-  one.nuPedido !== undefined && one.nuPedido === other.nuPedido;
-
-function ExamResultDetails({ request, month }: OpenedRequest) {
-  const { data = [] } = useOlderRequests(month);
-  // The request as the list has it now: its reports may have been released since it was opened.
-  const { record: examData } = useListed(request, data, isSameRequest, () => false);
+function ExamResultDetails({ examData }: { examData: ExamRequest }) {
   const { selectedBeneficiary } = useAuth();
   const [dialog, setDialog] = useState<Dialog>();
   const { resting, rest } = useRest();

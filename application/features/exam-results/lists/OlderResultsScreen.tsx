@@ -15,28 +15,20 @@ import { arrange, statusOptions } from './olderResults';
 import { useExamFilter } from './useExamFilter';
 import { useOlderRequests } from './useOlderRequests';
 
-/** A request as its details are opened, and the month of the list that it was found in. */
-export interface OpenedRequest {
-  request: ExamRequest;
-  month?: string;
-}
-
 /** All exams in one list, while the tabs are switched off. */
 export function OlderResultsScreen() {
   const filter = useExamFilter();
   const [month, setMonth] = useState<Date>();
   const reference = month && `${twoDigits(month.getMonth() + 1)}/${month.getFullYear()}`;
-  const { data = [], isFetching, isError, refetch } = useOlderRequests(reference);
-  const openDetails = (request: ExamRequest) => {
-    const opened: OpenedRequest = { request, month: reference };
-    goTo(Navigators.EXAM_RESULTS, ExamResultsScreens.EXAM_RESULTS_DETAILS, undefined, opened);
-  };
+  const { data = [], isLoading, isError, refetch } = useOlderRequests(reference);
+  const openDetails = (request: ExamRequest) =>
+    goTo(Navigators.EXAM_RESULTS, ExamResultsScreens.EXAM_RESULTS_DETAILS, undefined, request);
   const clearMonth = () => setMonth(undefined);
   const items = arrange(data, filter.applied);
   return (
     <ExamList
       items={items}
-      isLoading={isFetching}
+      isLoading={isLoading}
       isError={isError}
       retry={() => void refetch()}
       month={{
