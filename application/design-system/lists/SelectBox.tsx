@@ -1,9 +1,10 @@
 import { Pressable, StyleSheet, View, type PressableProps } from 'react-native';
 
-import { translate } from '@/core/translations';
+import { t, translate } from '@/core/translations';
 
 import { BorderLabel } from '../fields/BorderLabel';
 import Icon, { type IconName } from '../foundation/Icon';
+import { IconButton } from '../foundation/IconButton';
 import { Text } from '../foundation/Text';
 import { useTheme } from '../theme';
 
@@ -15,6 +16,10 @@ export type SelectBoxProps = Omit<PressableProps, 'children' | 'style' | 'disabl
   /** for screen readers, when the placeholder is not what the field is called */
   name?: string;
   icon?: IconName;
+  /** The press leads to a search: a lens at the start in place of the icon. */
+  isSearch?: boolean;
+  /** takes the choice back */
+  onClear?: () => void;
   disabled?: boolean;
   error?: unknown;
 };
@@ -25,11 +30,14 @@ export function SelectBox({
   text,
   name = placeholder,
   icon = 'arrow-down-filled',
+  isSearch = false,
+  onClear,
   disabled = false,
   error,
   ...field
 }: SelectBoxProps) {
   const { colors } = useTheme();
+  const isClearable = Boolean(text && onClear && !disabled);
   const fault = (error as { message?: string } | undefined)?.message;
   return (
     <View style={[styles.room, { backgroundColor: colors.WHITE }]}>
@@ -45,11 +53,27 @@ export function SelectBox({
         ]}
         {...field}
       >
-        <Text size={16} color={error ? 'RED_MID' : text ? 'GRAY_DARK' : 'GRAY_PLACEHOLDER'} style={styles.text}>
+        {isSearch && <Icon name="search-default" color={colors.GRAY_TRANSPARENT} />}
+        <Text
+          size={16}
+          color={error ? 'RED_MID' : text ? 'GRAY_DARK' : 'GRAY_PLACEHOLDER'}
+          style={[styles.text, isClearable && styles.besideClear]}
+        >
           {text || placeholder}
         </Text>
-        <Icon name={icon} color={disabled ? colors.GRAY_DISABLED_ICON : colors.GRAY_TRANSPARENT} />
+        {!isSearch && <Icon name={icon} color={disabled ? colors.GRAY_DISABLED_ICON : colors.GRAY_TRANSPARENT} />}
       </Pressable>
+      {isClearable && (
+        <View style={[styles.clear, isSearch && styles.last]}>
+          <IconButton
+            borderless
+            icon="close-filled"
+            label={[t('COMMON.CLEAR'), name].join(', ')}
+            color={colors.GRAY_SECONDARY}
+            onPress={onClear}
+          />
+        </View>
+      )}
       {text ? (
         <BorderLabel
           label={placeholder}
@@ -68,10 +92,14 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: 8,
     paddingVertical: 15,
     paddingHorizontal: 12,
     borderWidth: 1,
     borderRadius: 4,
   },
   text: { flex: 1 },
+  besideClear: { paddingRight: 32 },
+  clear: { position: 'absolute', top: 0, bottom: 0, right: 44, justifyContent: 'center' },
+  last: { right: 12 },
 });

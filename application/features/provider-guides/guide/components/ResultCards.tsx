@@ -11,7 +11,7 @@ import {
   ListEmptyState,
   Text,
 } from '@/design-system';
-import { CHAT_FLOW, ChatRoomFlow } from '@/features/online-chat';
+import { CHAT_FLOW, ChatRoomFlow, useWebView } from '@/features/online-chat';
 import { useBackGuard } from '@/navigation/moves';
 
 import type { GuidePlace } from '../records';
@@ -55,7 +55,7 @@ type Props = Pick<PageProps, 'place' | 'goBack'>;
 
 /** In the place of the results, when there is none. */
 export function NoResultCard(props: Props) {
-  const openChat = useGuideChat();
+  const { handleChangeRouteWebView } = useWebView();
   return (
     <ResultPage {...props}>
       <Text role="heading" size={20} weight={600} center color="GRAY_DARK" aria-live="polite">
@@ -64,7 +64,11 @@ export function NoResultCard(props: Props) {
       <Text size={16} center color="GRAY_DARK">
         {t('COMMON.NEW_SEARCH_OR_TALK_ATTENDANTS')}
       </Text>
-      <Button mode="contained" icon="arrow-right-filled" onPress={() => openChat(ChatRoomFlow.SAC)}>
+      <Button
+        mode="contained"
+        icon="arrow-right-filled"
+        onPress={() => void handleChangeRouteWebView(ChatRoomFlow.SAC)}
+      >
         {t('COMMON.START_CHAT_ONLINE')}
       </Button>
     </ResultPage>

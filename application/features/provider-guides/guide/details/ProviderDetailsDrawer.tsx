@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useMaps } from '@/core/device';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { t, Trans } from '@/core/translations';
-import { ConvertAddress, ConvertTitleCase, Mask } from '@/core/utils';
+import { ConvertAddress, convertFirstLetterToUpperCase, ConvertTitleCase, Mask } from '@/core/utils';
 import { PersonTypeEnum } from '@/core/vocabulary/providers';
 import {
   BottomDrawer,
@@ -26,7 +26,7 @@ import { webAddress } from '@/features/links';
 import { Qualifications } from '../components/Qualifications';
 import type { GuideUnit, SectionKind } from '../records';
 import { bookingKindOf, useBookingButton } from '../results/useUnitActions';
-import { unitNames } from '../results/visibleUnits';
+import { unitTitle } from '../results/visibleUnits';
 import { useGuide } from '../store';
 import { AccordionOpeningHours } from './AccordionOpeningHours';
 import { ServicesBlock, UnitNotice } from './ServicesBlock';
@@ -70,12 +70,11 @@ export function ProviderDetailsDrawer({ modalRef, opened, showLegend }: Props) {
   );
 }
 
-const shown = (name?: string) => ConvertTitleCase(name) || '-';
+const shown = (name?: string) => convertFirstLetterToUpperCase(name) || '-';
 
 function UnitDetailsBody({ unit, showLegend }: { unit: GuideUnit; showLegend: () => void }) {
   const isDental = useGuide().name === 'dental';
   const { data: hasHours } = useFeatureFlagQuery(FeatureNameEnum.OPENING_HOURS, !isDental);
-  const [title] = unitNames(unit);
   return (
     <View style={styles.body}>
       {unit.ordemRR ? (
@@ -83,7 +82,7 @@ function UnitDetailsBody({ unit, showLegend }: { unit: GuideUnit; showLegend: ()
       ) : null}
       <Qualifications data={unit.qualificacoes} onPress={showLegend} />
       <Text role="heading" size={20} weight={600} color="GRAY_DARK">
-        {shown(isDental ? (unit.nmPrestador ?? title) : title)}
+        {shown(isDental ? unit.nmPrestador : unitTitle(unit, isDental))}
       </Text>
       <CrvDivider />
       <Names unit={unit} isDental={isDental} />

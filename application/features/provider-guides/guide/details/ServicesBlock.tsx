@@ -1,6 +1,6 @@
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
 import { t } from '@/core/translations';
-import { ConvertTitleCase } from '@/core/utils';
+import { convertFirstLetterToUpperCase } from '@/core/utils';
 import { SERVICE_TYPE_ENUM } from '@/core/vocabulary/medicalServiceTypes';
 import { FeedbackRequestError, Loading, Text, TextBox, valueFirst, type IconName } from '@/design-system';
 
@@ -39,12 +39,16 @@ export function ServicesBlock({ unit }: { unit: GuideUnit }) {
   const isKnown = Boolean(tipo || specialties.length || Object.values(modalidade).some(Boolean));
 
   const rows: [title: string, icon: IconName, content?: string][] = [
-    [t('COMPONENTS.GUIDE_FLOW.TYPES_ATTENDANCE'), 'clipboard-plus-outline', ConvertTitleCase(tipoConsulta?.trim())],
+    [
+      t('COMPONENTS.GUIDE_FLOW.TYPES_ATTENDANCE'),
+      'clipboard-plus-outline',
+      convertFirstLetterToUpperCase(tipoConsulta),
+    ],
     [t('COMPONENTS.GUIDE_FLOW.TYPES_SERVICES'), 'clipboard-plus-outline', type],
     [
       t(isExams ? 'COMMON.PROCEDURE' : 'COMPONENTS.GUIDE_FLOW.SPECIALTIES'),
       isExams ? 'medical-services-default' : isDental ? 'tooth-outline' : 'stethoscope',
-      specialties.map((name) => ConvertTitleCase(name)).join(', '),
+      specialties.map((name) => convertFirstLetterToUpperCase(name)).join(', '),
     ],
     [t('COMMON.APPOINTMENT'), 'calendar-clock', modalidade.consulta],
     [t('COMPONENTS.GUIDE_FLOW.HOSPITALIZATION'), 'hotel-bed-line', modalidade.internacao],

@@ -11,7 +11,7 @@ import { Qualifications } from '../components/Qualifications';
 import type { GuideUnit, SectionKind } from '../records';
 import { useGuide } from '../store';
 import { bookingKindOf, useBookingButton } from './useUnitActions';
-import { unitNames } from './visibleUnits';
+import { unitTitle } from './visibleUnits';
 
 export interface UnitPresses {
   showDetails: (unit: GuideUnit, section: SectionKind) => void;
@@ -49,7 +49,7 @@ export const ProviderCard = memo(function ProviderCard({ unit, section, hasDista
     return <TeleconsultationCard isBusy={isBusy} onPress={() => void book('TELECONSULTATION')} />;
 
   const kind = bookingKindOf(unit, section);
-  const name = ConvertTitleCase(unitNames(unit)[0] ?? '-');
+  const name = ConvertTitleCase(unitTitle(unit, isDental)) || '-';
   const address = addressOf(unit, isDental);
   const call = () => (isBySchedule && kind === 'HEALTH' ? void book(kind) : on.call(unit));
   return (

@@ -13,6 +13,10 @@ export interface Filter {
 export const unitNames = ({ nmFantasia, nmLocal, nmPrestador }: GuideUnit) =>
   [nmFantasia, nmLocal, nmPrestador].map((name) => name?.trim()).filter((name): name is string => Boolean(name));
 
+/** What a unit's card is headed with. */
+export const unitTitle = ({ nmFantasia, nmLocal, nmPrestador }: GuideUnit, isDental: boolean) =>
+  nmFantasia?.trim() || (isDental ? nmPrestador : nmLocal)?.trim();
+
 // Everything that the list compares, worked out once for each unit: typing must not wait for it.
 interface Known {
   searched: string;

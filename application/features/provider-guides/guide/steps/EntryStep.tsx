@@ -64,6 +64,9 @@ function PersonCard({ onPress }: { onPress: () => void }) {
     return (
       <CustomCard role="button" onPress={onPress}>
         <Text color="GRAY_DARK">{t('SCHEDULE.SELECT_PLAN_BENEFICIARY')}</Text>
+        <Text bold style={styles.select}>
+          {t('COMMON.SELECT')}
+        </Text>
       </CustomCard>
     );
   }
@@ -73,4 +76,5 @@ function PersonCard({ onPress }: { onPress: () => void }) {
 const styles = StyleSheet.create({
   subtitle: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 16 },
   cards: { padding: 16, gap: 24 },
+  select: { alignSelf: 'flex-end' },
 });

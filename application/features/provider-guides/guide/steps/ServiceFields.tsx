@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { t } from '@/core/translations';
-import { createStyles, Icon, IconButton, SelectBox, Text, useTheme, type IconName } from '@/design-system';
+import { createStyles, Icon, SelectBox, Text, useTheme, type IconName } from '@/design-system';
 
 export interface Tile {
   /** The kind of service, as the back end names it. */
@@ -40,42 +39,20 @@ interface FieldProps {
   placeholder: string;
   value?: string;
   hint?: string;
-  icon?: IconName;
+  isSearch?: boolean;
   disabled?: boolean;
   onPress: () => void;
   onClear?: () => void;
 }
 
 /** A field that another step fills. */
-export function StepField({ title, placeholder, value, hint, icon, disabled, onPress, onClear }: FieldProps) {
-  const { colors } = useTheme();
+export function StepField({ title, value, hint, ...box }: FieldProps) {
   return (
     <View style={fixed.field}>
       <Text weight={600} color="GRAY_DARK">
         {title}
       </Text>
-      <View style={fixed.row}>
-        <View style={fixed.box}>
-          <SelectBox
-            name={title}
-            placeholder={placeholder}
-            text={value}
-            icon={icon}
-            disabled={disabled}
-            aria-haspopup={undefined}
-            onPress={onPress}
-          />
-        </View>
-        {value && !disabled && onClear ? (
-          <IconButton
-            borderless
-            icon="close-filled"
-            label={[t('COMMON.CLEAR'), title].join(', ')}
-            color={colors.GRAY_SECONDARY}
-            onPress={onClear}
-          />
-        ) : null}
-      </View>
+      <SelectBox name={title} text={value} aria-haspopup={undefined} {...box} />
       {hint ? (
         <Text size={12} color="GRAY_TEXT">
           {hint}
@@ -85,11 +62,7 @@ export function StepField({ title, placeholder, value, hint, icon, disabled, onP
   );
 }
 
-const fixed = StyleSheet.create({
-  field: { gap: 8 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  box: { flex: 1 },
-});
+const fixed = StyleSheet.create({ field: { gap: 8 } });
 
 const useStyles = createStyles((colors) => ({
   tile: {

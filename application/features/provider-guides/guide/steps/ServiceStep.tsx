@@ -115,9 +115,9 @@ export function ServiceStep() {
                   <StepField
                     title={t('COMMON.PROCEDURE')}
                     placeholder={t('MEDICAL_GUIDE.SELECT_PROCEDURE.SELECT_PROCEDURE_PLACEHOLDER')}
-                    value={procedure?.nM_PROCEDIMENTO}
+                    value={ConvertTitleCase(procedure?.nM_PROCEDIMENTO)}
                     hint={t('MEDICAL_GUIDE.SELECT_PROCEDURE.SELECT_PROCEDURE_HELPER_TEXT')}
-                    icon="search-default"
+                    isSearch
                     onPress={() => next('procedure')}
                     onClear={() => setProcedure()}
                   />

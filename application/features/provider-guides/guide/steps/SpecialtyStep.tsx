@@ -1,5 +1,5 @@
-import { useMemo, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useMemo, useRef, useState } from 'react';
+import { StyleSheet, type FlatList } from 'react-native';
 
 import { t } from '@/core/translations';
 import { getSpecialityBySearch, normalizeString, searchFor } from '@/core/utils';
@@ -12,6 +12,7 @@ import {
   SearchBar,
   SearchFilter,
   useFoundCount,
+  useShowFab,
 } from '@/design-system';
 
 import { MissingHelp, NothingFound } from '../components/Missing';
@@ -58,6 +59,8 @@ export function SpecialtyStep() {
     back();
   };
   const isDental = guide.name === 'dental';
+  const list = useRef<FlatList>(null);
+  const { showScrollFab, handleScroll } = useShowFab();
   const field = {
     placeholder: t('COMMON.SEARCH_FOR_SPECIALTY'),
     value: typed,
@@ -70,6 +73,9 @@ export function SpecialtyStep() {
   return (
     <Layout
       disableScrollView
+      scrollFab={isDental}
+      scrollFabSectionList={isDental && showScrollFab}
+      flatListRef={list}
       backgroundColor="GRAY_20"
       header={
         <>
@@ -102,6 +108,8 @@ export function SpecialtyStep() {
           <AlphabeticalList
             // what was searched for begins at its top
             key={typed || letter}
+            ref={list}
+            onScroll={handleScroll}
             dataList={shown}
             comparisonKey="name"
             onPressItem={choose}
