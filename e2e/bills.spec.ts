@@ -45,7 +45,8 @@ test('bills that did not come are no sign of being up to date', async ({ page, s
   await expect(failure).toBeAttached();
   await expect(page.getByText('Nenhum boleto em aberto')).toBeHidden();
   await sandbox.set({ answers: [{ path: regional, status: 200, body: { data: [] } }] });
-  await page.getByRole('button', { name: 'Tentar novamente' }).click();
+  await page.getByRole('tab', { name: 'Serviços' }).click();
+  await page.getByRole('tab', { name: 'Início' }).click();
   await expect(page.getByText('Nenhum boleto em aberto')).toBeVisible();
 });
 
@@ -61,6 +62,7 @@ test('the code of the bill that shows is copied, also where bills have no number
 
 test('the oldest bill comes first; a newer one is saved all the same, and paid ones stand under their year', async ({
   page,
+  sandbox,
 }) => {
   await enterHome(page);
   await page.getByRole('button', { name: 'Ver boletos' }).click();
@@ -72,6 +74,8 @@ test('the oldest bill comes first; a newer one is saved all the same, and paid o
   await page.getByRole('button', { name: /^Ver boleto de/ }).click();
   await expect(page.getByText('Vencido', { exact: true }).filter({ visible: true })).toBeVisible();
   await page.getByRole('button', { name: 'Voltar' }).click();
+  // What didn't come with the details is asked for at the press.
+  await sandbox.set({ answers: [{ path: '/v1/my-payments-flow/payments/pdf', status: 500, times: 1 }] });
   await page.getByRole('button', { name: 'Ver detalhes' }).nth(1).click();
   await page.getByRole('button', { name: /^Ver detalhes de/ }).click();
   await page.getByRole('button', { name: 'Baixar PDF' }).click();
@@ -113,7 +117,6 @@ async function chooseMonth(page: Page, month: string, year: string) {
   await page.getByRole('button', { name: /^\d\d\/\d{4}$/ }).click();
   const dialog = page.getByRole('dialog');
   const years = dialog.locator('[aria-expanded]');
-  // They are still open from the last time.
   if ((await years.getAttribute('aria-expanded')) === 'false') await years.click();
   await dialog.getByRole('button', { name: year, exact: true }).click();
   await years.click();

@@ -16,11 +16,13 @@ export async function shareFile(file: SharedFile, title: string): Promise<ShareO
   return { isShared: false };
 }
 
+const pathOf = (uri: string) => decodeURIComponent(uri.replace('file://', ''));
+
 async function saveToDownloads({ uri, name, type }: SharedFile, title: string): Promise<SaveOutcome> {
   const permission = await askPermission('storage');
   if (permission !== 'granted') return permission === 'blocked' ? 'blocked' : 'denied';
   const { default: files } = await import('react-native-blob-util');
-  const path = decodeURIComponent(uri.replace('file://', ''));
+  const path = pathOf(uri);
   let saved: string;
   // Since Android 10 an app can add files to the downloads without seeing the others. If a name exists already, the
   // system adds a number.
@@ -39,6 +41,13 @@ async function saveToDownloads({ uri, name, type }: SharedFile, title: string): 
   const notice = { title: name, description: title, mime: type, path: saved, showNotification: true };
   await files.android.addCompleteDownload(notice).catch(() => undefined);
   return 'saved';
+}
+
+/** Shows a saved file in another app, on Android alone. Without an app for it nothing opens. */
+export async function openFile({ uri, type }: SharedFile): Promise<void> {
+  if (Platform.OS !== 'android') return;
+  const { default: files } = await import('react-native-blob-util');
+  await files.android.actionViewIntent(pathOf(uri), type).catch(() => undefined);
 }
 
 /**

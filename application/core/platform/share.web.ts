@@ -15,6 +15,8 @@ export async function shareFile(file: SharedFile, _title: string): Promise<Share
   return { isShared: true };
 }
 
+export async function openFile(_file: SharedFile): Promise<void> {}
+
 export async function saveFile(file: SharedFile, _title: string): Promise<SaveOutcome> {
   download(file);
   return 'saved';

@@ -37,14 +37,9 @@ export function useMonthYearCalendarController(props: MonthYearCalendarModalProp
     Array.from({ length: thisYear - firstYear + 1 }, (_year, index) => String(firstYear + index));
   const parsedYears = [...years].sort((a, b) => Number(a) - Number(b)).map((label, id) => ({ id, label }));
 
-  // The next time it opens with the months again.
-  const close = () => {
-    setVisibleYearModal(false);
-    onDismiss();
-  };
   return {
     visible,
-    onDismiss: close,
+    onDismiss,
     theme,
     visibleYearModal,
     setVisibleYearModal,
@@ -55,12 +50,12 @@ export function useMonthYearCalendarController(props: MonthYearCalendarModalProp
     selectedMonthId: date.getMonth() + 1,
     handleSave: () => {
       handleChangeMonth?.(date);
-      close();
+      onDismiss();
     },
     handleCancel: () => {
       if (onClear) return onClear();
       setDate(new Date());
-      close();
+      onDismiss();
     },
     handleChooseYear: (year: number) => setDate(inMonth(date, year, date.getMonth())),
     handleChangeSelectedMonth: (month: number) => setDate(inMonth(date, date.getFullYear(), month)),

@@ -5,20 +5,25 @@ interface Kind {
   /** The name of the file, without its ending. `name` tells the document from others of its kind. */
   fileName: (name: string, isSaved: boolean) => string;
   saving: TextKey;
-  saved: TextKey;
+  /** Without it Android shows the file in place of words; on an iPhone the member has just put it somewhere. */
+  saved?: TextKey;
   notSaved: TextKey;
   notShared: TextKey;
   /** Logged once it is saved. */
   event?: string;
+  /** How long the words about the outcome stay, in milliseconds. */
+  duration?: number;
 }
 
-const document: Kind = {
+const document = {
   fileName: (name) => name,
   saving: 'COMMON.SAVING_DOCUMENT',
   saved: 'COMMON.DOCUMENT_SUCCESSFULLY_SAVED',
   notSaved: 'COMMON.ERROR_DOWNLOADING',
   notShared: 'COMMON.ERROR_SHARING',
-};
+} satisfies Kind;
+
+const financial: Kind = { ...document, notSaved: 'COMMON.UNABLE_SAVE_DOCUMENT', duration: 2000 };
 
 /** Named by the code of its procedure. */
 const examReport: Kind = {
@@ -34,23 +39,22 @@ const kinds = {
   document,
   letter: { ...document, fileName: (name, isSaved) => (isSaved ? `${name}_${Date.now()}` : name) },
   bill: {
-    ...document,
+    ...financial,
     fileName: () => `boleto-${Date.now()}`,
-    notSaved: 'COMMON.UNABLE_SAVE_DOCUMENT',
     event: eventNames.FINANCIAL_INVOICE_DOWNLOAD,
   },
+  /** A bill of the regional operator. */
+  linkedBill: { ...document, fileName: () => `boleto-${Date.now()}`, saved: undefined },
   /** Named by year and month: "2026-03". */
   extract: {
-    ...document,
+    ...financial,
     fileName: (period) => `CoParticipation-${period}-${Date.now()}`,
-    notSaved: 'COMMON.UNABLE_SAVE_DOCUMENT',
     event: eventNames.FINANCIAL_COPARTICIPATION_DOWNLOAD,
   },
   /** Named by its year. */
   incomeTax: {
-    ...document,
+    ...financial,
     fileName: (year) => `IR-${year}-${Date.now()}`,
-    notSaved: 'COMMON.UNABLE_SAVE_DOCUMENT',
     event: eventNames.FINANCIAL_INCOME_TAX_DOWNLOAD,
   },
   /** All that are shared have one name. */

@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 import { usePermission } from '@/core/device';
 import { writeCopy } from '@/core/platform/copies';
 import { runningTime } from '@/core/platform/foreground';
-import { saveFile, shareFile } from '@/core/platform/share';
+import { openFile, saveFile, shareFile } from '@/core/platform/share';
 import type { SharedFile } from '@/core/platform/share.types';
 import { useOneAtATime } from '@/core/query';
 import { analyticsLogEvent, SendError } from '@/core/reporting';
@@ -88,7 +88,8 @@ export function useDocuments() {
         onFailed(error);
       } else {
         SendError(error);
-        createToast({ title: t(isSaved ? kindOf(kind).notSaved : kindOf(kind).notShared) });
+        const { notSaved, notShared, duration } = kindOf(kind);
+        createToast({ title: t(isSaved ? notSaved : notShared), duration });
       }
       return 'failed';
     }
@@ -96,7 +97,7 @@ export function useDocuments() {
 
   const save = (document: MemberDocument, wishes: Wishes = {}) =>
     runSaving(document, async () => {
-      const { saving, saved, event } = kindOf(document.kind);
+      const { saving, saved, event, duration } = kindOf(document.kind);
       if (!(await userGrantedStoragePermission())) return tellRefusal();
       const endNotice = wishes.isQuiet ? undefined : createToast({ title: t(saving) });
       const outcome = await handOn(document, true, wishes, async (file) => {
@@ -105,7 +106,8 @@ export function useDocuments() {
         if (outcome !== 'saved') return tellRefusal();
         if (event) void analyticsLogEvent(event);
         if (wishes.onSaved) wishes.onSaved();
-        else if (!wishes.signal?.aborted) createToast({ title: t(saved) });
+        else if (!saved) await openFile(file);
+        else if (!wishes.signal?.aborted) createToast({ title: t(saved), duration });
         return 'done';
       });
       // Takes away the message that the document is being saved. If another one has replaced it, that one stays.

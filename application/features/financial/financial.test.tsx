@@ -147,10 +147,12 @@ test("a year's bills: the open ones and the paid ones, the latest first", async 
   answers['my-payments-flow/payments/history'] = { status: 500 };
   await expect(getPaymentsHistory({ exercicio: '2025' })).rejects.toThrow();
   answers = {
-    'my-payments-flow/payments': { status: 500 },
+    'my-payments-flow/payments': { status: 404 },
     'my-payments-flow/payments/history': { status: 200, data: [{ dtVencimento: '05/10/2025' }] },
   };
   expect(await getPaymentsHistory({ exercicio: '2025' })).toHaveLength(1);
+  answers['my-payments-flow/payments'] = { status: 500 };
+  await expect(getPaymentsHistory({ exercicio: '2025' })).rejects.toThrow();
 });
 
 describe('the digital invoice', () => {

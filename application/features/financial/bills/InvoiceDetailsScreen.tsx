@@ -11,6 +11,7 @@ import {
   CopyPaste,
   CustomHeader,
   Layout,
+  Loading,
   MessageDialog,
   Text,
   useOwnRecord,
@@ -54,7 +55,7 @@ function InvoiceDetails({ bill, openInstead }: { bill: Obligation; openInstead: 
   const { status, linhaDigitavel } = bill;
   const { isOn: canDownloadRegional } = useRegional('billDocuments');
   const { isUnavailable, hasPaymentCode, hasDocument } = offersOf(bill, canDownloadRegional);
-  const { saveBill, shareBill, isSaving, isSharing, isMissing, closeMissing } = useBillDocument(bill);
+  const { saveBill, shareBill, isLoading, isSaving, isSharing, isMissing, closeMissing } = useBillDocument(bill);
   const copyCode = useCopyCode();
   const older = olderBill(bill, bills);
   const [asked, setAsked] = useState<PendingActionEnum>();
@@ -81,7 +82,7 @@ function InvoiceDetails({ bill, openInstead }: { bill: Obligation; openInstead: 
       scrollFab
       header={<CustomHeader title={t('MY_FINANCIAL.INVOICE_DETAILS')} leftButtonAction={goBack} />}
       footer={
-        hasDocument ? (
+        hasDocument && !isLoading ? (
           <DocumentButtons
             onSave={() => request(PendingActionEnum.DOWNLOAD)}
             onShare={() => request(PendingActionEnum.SHARE)}
@@ -91,26 +92,30 @@ function InvoiceDetails({ bill, openInstead }: { bill: Obligation; openInstead: 
         ) : undefined
       }
     >
-      <View style={styles.body}>
-        <BillFacts bill={bill}>
-          {isUnavailable && <BillUnavailable />}
-          {status === IN_NEGOTIATION && <InNegotiation />}
-          {hasPaymentCode && (
-            <Labelled label={t('MY_FINANCIAL.PAYMENT_CODE')}>
-              <CopyPaste
-                content={linhaDigitavel?.cdBarra}
-                disableDefaultCopy
-                onPressCopy={() => {
-                  log(InvoiceDetailsTaggingEnum.CLICK_COPY_PASTE_CODE);
-                  request(PendingActionEnum.COPY);
-                }}
-              />
-            </Labelled>
-          )}
-          {status === EXPIRED && <MayTakeDays />}
-          {status === IN_NEGOTIATION && <Negotiation />}
-        </BillFacts>
-      </View>
+      {isLoading ? (
+        <Loading text={t('COMMON.LOADING')} />
+      ) : (
+        <View style={styles.body}>
+          <BillFacts bill={bill}>
+            {isUnavailable && <BillUnavailable />}
+            {status === IN_NEGOTIATION && <InNegotiation />}
+            {hasPaymentCode && (
+              <Labelled label={t('MY_FINANCIAL.PAYMENT_CODE')}>
+                <CopyPaste
+                  content={linhaDigitavel?.cdBarra}
+                  disableDefaultCopy
+                  onPressCopy={() => {
+                    log(InvoiceDetailsTaggingEnum.CLICK_COPY_PASTE_CODE);
+                    request(PendingActionEnum.COPY);
+                  }}
+                />
+              </Labelled>
+            )}
+            {status === EXPIRED && <MayTakeDays />}
+            {status === IN_NEGOTIATION && <Negotiation />}
+          </BillFacts>
+        </View>
+      )}
       {asked && older && (
         <OldestInvoiceAlertModal
           oldest={older}
@@ -153,7 +158,7 @@ function MayTakeDays() {
 }
 
 function Negotiation() {
-  const { openChat, isOpening } = useNegotiationChat();
+  const { openChat, isOpening } = useNegotiationChat(true);
   return (
     <>
       <CopyPaste content={FINANCIAL_CONTACTS.BILLING_CENTER} message={t('COMMON.PHONE_COPIED_SUCCESSFULLY')} />

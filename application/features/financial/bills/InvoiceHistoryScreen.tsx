@@ -8,9 +8,12 @@ import {
   Button,
   CustomHeader,
   FeedbackRequestError,
+  Images,
   Layout,
+  ListEmptyState,
   Loading,
   PartlyFailed,
+  Picture,
   Section,
   Text,
   type BottomDrawerHandle,
@@ -23,7 +26,6 @@ import { MyFinancialScreens, Navigators } from '@/navigation/names';
 import { AttentionAlert } from '../components/AttentionAlert';
 import { ComunicationFinancialDrawer } from '../components/ComunicationFinancialDrawer';
 import { FinancialCard } from '../components/FinancialCard';
-import { NoOpenBills } from '../components/NoOpenBills';
 import { AlertTavernioPortal, QuillarnAlert } from '../components/PortalAlert';
 import { InvoiceHistoryTaggingEnum, PendingActionEnum } from '../rules/events';
 import { EletronicBillModals } from '../subscription/EletronicBillModals';
@@ -129,10 +131,11 @@ function OpenBills({ bills, onRetry }: OpenBillsProps) {
         );
       })}
       {bills.length === 0 && (
-        <NoOpenBills
-          title={t('MY_FINANCIAL.NO_OPEN_INVOICES')}
-          description={t('MY_FINANCIAL.THENE_ARE_NO_OPEN_INVOICES_AVAILABLE')}
-        />
+        <ListEmptyState.Container>
+          <ListEmptyState.Title>{t('MY_FINANCIAL.NO_OPEN_INVOICES')}</ListEmptyState.Title>
+          <ListEmptyState.Text>{t('MY_FINANCIAL.THENE_ARE_NO_OPEN_INVOICES_AVAILABLE')}</ListEmptyState.Text>
+          <Picture image={Images.medicalAppointment} alt="" width={268} height={268} style={styles.picture} />
+        </ListEmptyState.Container>
       )}
       {!isCancelled && (
         <Section title={t('COMMON.REFER_AND_EARN')} titleNoHorizontalPadding>
@@ -154,4 +157,7 @@ function OpenBills({ bills, onRetry }: OpenBillsProps) {
   );
 }
 
-const styles = StyleSheet.create({ body: { gap: 16, padding: 16 } });
+const styles = StyleSheet.create({
+  body: { gap: 16, padding: 16 },
+  picture: { alignSelf: 'flex-end', maxWidth: '100%' },
+});

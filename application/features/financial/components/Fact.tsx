@@ -9,9 +9,7 @@ interface FactProps {
   more?: string | false;
 }
 
-/** Left out where the back end has nothing to say. */
 export function Fact({ title, children, isLarge = false, more }: FactProps) {
-  if (children === undefined || children === '') return null;
   return (
     <Together style={styles.fact}>
       <Text color="GRAY_SECONDARY">{title}</Text>

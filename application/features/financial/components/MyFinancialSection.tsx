@@ -1,17 +1,26 @@
-import { useRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { TypePlanContract } from '@/core/vocabulary';
-import { Section, Skeleton, useHeldHeight, useTheme, WarningAlert, type BottomDrawerHandle } from '@/design-system';
+import {
+  Images,
+  Section,
+  Skeleton,
+  useHeldHeight,
+  useTheme,
+  WarningAlert,
+  type BottomDrawerHandle,
+} from '@/design-system';
 import { useUrgentBill } from '@/features/home-data';
 
 import { goToMyInvoices } from '../rules/ways';
 import { AttentionAlert } from './AttentionAlert';
 import { ComunicationFinancialDrawer } from './ComunicationFinancialDrawer';
+import { EmptyStateCard } from './EmptyStateCard';
 import { FinancialCard } from './FinancialCard';
-import { NoOpenBills } from './NoOpenBills';
 
 const LATE_DAYS = 5;
 
@@ -28,6 +37,13 @@ function MostUrgentBill() {
   const drawer = useRef<BottomDrawerHandle>(null);
   const { bill, isLoading, hasFailed, retry } = useUrgentBill();
   const { height, onLayout } = useHeldHeight('bills', 72);
+  const isFocused = useIsFocused();
+  const comeHome = useEffectEvent(() => {
+    if (hasFailed) retry();
+  });
+  useEffect(() => {
+    if (isFocused) comeHome();
+  }, [isFocused]);
 
   const content = () => {
     if (isLoading) return <Skeleton rounded infinite radius={8} width="100%" height={height} />;
@@ -40,15 +56,15 @@ function MostUrgentBill() {
           titleColor={colors.RED_ERROR_TEXT}
           description={t('MY_FINANCIAL.HOME_ERROR_LOADING_INVOICES')}
           descriptionColor={colors.RED_ERROR_TEXT}
-          button={{ label: t('COMPONENTS.FEEDBACK_REQUEST_ERROR.BUTTON'), onPress: retry }}
         />
       );
     }
     if (!bill) {
       return (
-        <NoOpenBills
+        <EmptyStateCard
           title={t('START.NO_OPEN_INVOICES')}
           description={t('START.THERE_ARE_NO_OPEN_INVOICES_AVAILABLE')}
+          img={Images.medicalAppointment}
         />
       );
     }

@@ -3,11 +3,12 @@ import { CHAT_FLOW, ChatRoom, logOpenChatEvent, useWebView } from '@/features/on
 
 const chatRoom = ChatRoom.C_APP_NEGOCIACAO_BETA;
 
-/** The chat with the people of the billing centre. */
-export function useNegotiationChat() {
+/** The chat with the people of the billing centre. `countsOpened`: only a chat that has opened is counted. */
+export function useNegotiationChat(countsOpened = false) {
   const { loadingUrl, handleChangeRouteWebView } = useWebView();
-  const openChat = () => {
-    void handleChangeRouteWebView(chatRoom);
+  const openChat = async () => {
+    const opening = handleChangeRouteWebView(chatRoom);
+    if (countsOpened && !(await opening)) return;
     void logOpenChatEvent({ chatRoom, chatFlow: CHAT_FLOW.HELP });
   };
   return { openChat, isOpening: loadingUrl === loadingStatesEnum.PENDING };

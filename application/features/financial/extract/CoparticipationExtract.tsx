@@ -36,6 +36,9 @@ export function CoparticipationExtract() {
           <WarningAlert noMarginTop description={t('MY_FINANCIAL.CHECK_PREVIOUS_FINANCIAL_COPARTICIPATION')} />
           {member ? (
             <View style={styles.card}>
+              <Text role="heading" aria-level={2} size={20} bold>
+                {t('MY_FINANCIAL.CO_PARTICIPATION_STATEMENT')}
+              </Text>
               <Text color="GRAY_SECONDARY">{daysOf(month)}</Text>
               {member.name !== '' && <Text size={16}>{member.name}</Text>}
               {member.civilName && <Text>{t('MY_FINANCIAL.CIVIL_NAME', { name: member.civilName })}</Text>}

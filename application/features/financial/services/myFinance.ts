@@ -1,5 +1,6 @@
 import { amount, code, day, list, object, optional, text } from '@/core/fields';
-import { readAnswer } from '@/core/http';
+import { FailedAnswer, readAnswer } from '@/core/http';
+import { HttpStatusCode } from '@/core/vocabulary';
 import { dueTime, FinancialInvoiceStatusEnum, pendingBills, toObligation, type Obligation } from '@/features/home-data';
 
 import { FinancialService } from './FinancialService';
@@ -24,10 +25,13 @@ export async function getPaymentsHistoryYear(showCurrentYear: boolean) {
   return readAnswer(answer, list(object({ ano: code })), 'years');
 }
 
-/** The bills of a year, the latest first. Open ones are included if they can be had. */
+/** The bills of a year, the latest first. Open ones are left out if the back end refuses them. */
 export async function getPaymentsHistory({ exercicio }: { exercicio: string }): Promise<Obligation[]> {
   const [open, paid] = await Promise.all([
-    getObligationsList().catch((): Obligation[] => []),
+    getObligationsList().catch((error: unknown): Obligation[] => {
+      if (error instanceof FailedAnswer && error.statusCode === HttpStatusCode.serverError) throw error;
+      return [];
+    }),
     new FinancialService()
       .getPaymentsHistory({ exercicio })
       // A year without bills is not found.

@@ -54,6 +54,7 @@ function Card({ title, children }: { title: string; children: ReactNode }) {
 
 function Data({ statement }: { statement: Statement }) {
   const { selectedPlan } = useAuth();
+  const payer = payerOf(statement);
   return (
     <Card title={t('MY_FINANCIAL.DATA')}>
       <Fact title={t('MY_FINANCIAL.DATE_ISSUE')}>{statement.dtEmissao}</Fact>
@@ -67,8 +68,12 @@ function Data({ statement }: { statement: Statement }) {
         {lines(statement.dsFonteRecebedora, statement.nuCnpjFonteRecebedora)}
       </Fact>
       <CrvDivider />
-      <Fact title={t('MY_FINANCIAL.PAYING_SOURCE')}>{payerOf(statement)}</Fact>
-      <CrvDivider />
+      {payer !== '' && (
+        <>
+          <Fact title={t('MY_FINANCIAL.PAYING_SOURCE')}>{payer}</Fact>
+          <CrvDivider />
+        </>
+      )}
       <Fact title={t('MY_FINANCIAL.USER_CODE')}>{statement.cdUsuario}</Fact>
       <CrvDivider />
       <Fact title={t('MY_FINANCIAL.SITUATION')}>{statement.dsSituacaoUsuario}</Fact>
