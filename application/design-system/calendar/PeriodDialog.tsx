@@ -13,6 +13,8 @@ import type { CalendarPeriod } from './useCalendarController';
 
 export type PeriodDialogProps = {
   period: CalendarPeriod;
+  /** Only what is chosen now can be confirmed, not the period that is shown at first. */
+  isBlank?: boolean;
   /** given a whole period */
   onConfirm: (period: CalendarPeriod) => void;
   onClear: () => void;
@@ -29,6 +31,7 @@ export type PeriodDialogProps = {
 /** Asks for a first and a last day. Mount it while it is open: it starts from the period it is given. */
 export function PeriodDialog({
   period: given,
+  isBlank = false,
   onConfirm,
   onClear,
   onDismiss,
@@ -39,7 +42,7 @@ export function PeriodDialog({
   todayDateFromBothsDates,
   loading = false,
 }: PeriodDialogProps) {
-  const [period, setPeriod] = useState(given);
+  const [period, setPeriod] = useState<CalendarPeriod>(isBlank ? {} : given);
   return (
     <Modal
       visible

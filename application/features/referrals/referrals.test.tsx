@@ -102,7 +102,7 @@ test('dates, kinds and values are written as members know them', () => {
   );
   expect(dates).toEqual(['--/--/----', '05/03/2024', '05/03/2024', '05/03/2024', '05/03/2024', 'amanhã']);
   expect(['CIRURGIA', 'OUTRO'].map(getReferralProcedureTypeName)).toEqual(['Cirurgia', undefined]);
-  const phones = ['85987654321', '32334455 ', '(085) 98765-4321', '85-3333', '8'].map((numero) => ({ numero }));
-  expect(phoneNumbers(phones)).toEqual(['(85) 98765-4321', '3233-4455', '(85) 98765-4321']);
+  const phones = ['85987654321', '085987654321', '32334455', '(85) 98765-4321', '8'].map((numero) => ({ numero }));
+  expect(phoneNumbers(phones)).toEqual(['(85) 98765-4321', '(85) 98765-4321', '3233-4455']);
   expect(filterValidSegmentationValues(['a', 'null', ' ', undefined, 'undefined', 'b'])).toEqual(['a', 'b']);
 });

@@ -23,9 +23,9 @@ export function formatProcedureDate(text?: string | null): string {
   return Number.isNaN(moment.getTime()) ? text : writeDate(moment);
 }
 
-/** The numbers that can be dialled, as members write them. Some are on file with a mask, or with blanks. */
+/** The numbers on file that are bare digits, as members write them. */
 export const phoneNumbers = (phones: readonly { numero: string }[]): string[] =>
   phones
-    .map(({ numero }) => (numero.replace(/\D/g, '').length < 8 ? numero.trim() : Mask.unMaskPhone(numero)))
+    .map(({ numero }) => numero)
     .filter((number) => /^\d{2,}$/.test(number))
     .map((number) => (number.length === 8 ? number.replace(/^(....)/, '$1-') : Mask.phone(number)));

@@ -81,6 +81,7 @@ function Period({ tab, list: { period, setPeriod } }: Props) {
           period={{ initialDate: toCalendarDay(period.dtInicio), finalDate: toCalendarDay(period.dtFim) }}
           minDate={widest.dtInicio}
           maxDate={widest.dtFim}
+          isBlank
           confirm={{ text: t('COMMON.APPLY') }}
           onDismiss={() => setIsOpen(false)}
           onClear={() => take()}
