@@ -12,6 +12,7 @@ export { Picture, type PictureProps } from './Picture';
 export { readHtml } from './readHtml';
 export { SafeBottomAreaView } from './SafeBottomAreaView';
 export { Spacer, SpacerVertical } from './Spacer';
+export { PaperBox } from './PaperBox';
 export { Spinner } from './Spinner';
 export { fontFamily, Text, type TextProps } from './Text';
 export { PressedWhole, Together } from './Together';

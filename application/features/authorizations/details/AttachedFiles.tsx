@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { done, unexpected, useRequests } from '@/core/query';
@@ -5,7 +6,7 @@ import { RegisterEvent } from '@/core/reporting';
 import { person } from '@/core/session';
 import { t } from '@/core/translations';
 import { HttpStatusCode } from '@/core/vocabulary';
-import { Button, CustomCard, Text } from '@/design-system';
+import { CrvDivider, CustomCard, IconButton, Spinner, Text, useTheme } from '@/design-system';
 import { goTo } from '@/navigation/moves';
 import { holdPress } from '@/navigation/place';
 import { Navigators, SolicitationAuthorizationScreens } from '@/navigation/names';
@@ -18,16 +19,20 @@ import type { AttachedFile } from './PreviewFile';
 
 /** The files that came with a request. */
 export function AttachedFiles(request: AuthorizationRequestDetailsRecord) {
-  const { nuControle, listaArquivos, dsSituacao } = request;
+  const { nuControle, listaArquivos } = request;
+  const isOpen = request.dsSituacao === 'PENDENTE';
   return (
     <CustomCard restrictAllAreaClick style={styles.card}>
       <Text role="heading" size={16} weight={600} color="GRAY_DARK">
         {t('AUTHORIZATION_AND_SOLICITATIONS.ATTACHMENTS')}
       </Text>
-      {listaArquivos.map((file) => (
-        <FileRow key={file.nuArquivo} request={nuControle} {...file} />
+      {listaArquivos.map((file, place) => (
+        <Fragment key={file.nuArquivo}>
+          <FileRow request={nuControle} {...file} />
+          {(isOpen || place < listaArquivos.length - 1) && <CrvDivider />}
+        </Fragment>
       ))}
-      {dsSituacao === 'PENDENTE' && <AddFile {...request} />}
+      {isOpen && <AddFile {...request} />}
     </CustomCard>
   );
 }
@@ -36,6 +41,7 @@ type FileRowProps = AuthorizationRequestDetailsRecord['listaArquivos'][number] &
 
 /** A file that can be opened. */
 export function FileRow({ request, nmArquivo, nuArquivo, dtUpload }: FileRowProps) {
+  const { colors } = useTheme();
   const { ask, isLoading } = useRequests(holdPress);
   const open = async () => {
     const isSamePerson = person.hold();
@@ -61,16 +67,15 @@ export function FileRow({ request, nmArquivo, nuArquivo, dtUpload }: FileRowProp
       <Text color="GRAY_DARK" style={styles.name}>
         {nmArquivo}
       </Text>
-      <Button
-        compact
-        edge="right"
+      {isLoading && <Spinner size={24} />}
+      <IconButton
         icon="external-link-default"
-        loading={isLoading}
-        spoken={`${t('COMMON.SEE')} ${nmArquivo}`}
+        label={`${t('COMMON.SEE')} ${nmArquivo}`}
+        color={colors.PRIMARY}
         onPress={() => void open()}
-      >
-        {t('COMMON.SEE')}
-      </Button>
+        // Out of sight for a moment, but there: the screen reader comes back to it.
+        style={isLoading ? styles.away : { backgroundColor: colors.PRIMARY_SHADE }}
+      />
     </View>
   );
 }
@@ -79,4 +84,5 @@ const styles = StyleSheet.create({
   card: { gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   name: { flex: 1, minWidth: 0 },
+  away: { display: 'none' },
 });

@@ -79,28 +79,8 @@ function Details({ details, isNewRequest }: DetailsProps) {
   const { data: hasTrail } = useFeatureFlagQuery(FeatureNameEnum.RN_623_AUTOSOL_TRAIL);
   return (
     <View style={styles.cards}>
-      {details.dsSituacao === 'PENDENTE' ? (
-        <Alert
-          type="warning"
-          removeMarginTop
-          text={t(
-            details.mensagens.length > 0
-              ? 'AUTHORIZATION_AND_SOLICITATIONS.AUTOSOL_WAITS_FOR_MEMBER'
-              : 'AUTHORIZATION_AND_SOLICITATIONS.AUTOSOL_WAITS_WITHOUT_MESSAGE',
-          )}
-        />
-      ) : (
-        hasTrail && (
-          <Alert
-            type="info"
-            removeMarginTop
-            text={t(
-              details.dsSituacao === 'CONCLUIDO'
-                ? 'AUTHORIZATION_AND_SOLICITATIONS.AUTOSOL_TRAIL_ALERT'
-                : 'AUTHORIZATION_AND_SOLICITATIONS.AUTOSOL_TRAIL_LATER',
-            )}
-          />
-        )
+      {hasTrail && (
+        <Alert type="info" removeMarginTop text={t('AUTHORIZATION_AND_SOLICITATIONS.AUTOSOL_TRAIL_ALERT')} />
       )}
       <RequestTopCard {...details} />
       {details.dsSituacao === 'CONCLUIDO' && details.cdSenha !== '' && <AuthorizedBox {...details} />}

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
+import { PdfFrame } from '@/core/platform/pdfFrame';
 import { t } from '@/core/translations';
-import { CustomHeader, FeedbackRequestError, Layout, useOwnRecord } from '@/design-system';
-import { PdfPreview } from '@/features/pdf-preview';
+import { CustomHeader, FeedbackRequestError, Layout, Loading, useOwnRecord } from '@/design-system';
 import { goBack } from '@/navigation/moves';
 
 export interface AttachedFile {
@@ -15,10 +15,10 @@ export interface AttachedFile {
 /** An attached file, a document or a picture, which `goTo` carries. */
 export function PreviewFile({ route: { params } }: { route: { params?: { carried?: string } } }) {
   const file = useOwnRecord<AttachedFile>(params);
+  const [isShown, setIsShown] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const title = t('AUTHORIZATION_AND_SOLICITATIONS.FILE_PREVIEW.TITLE');
   if (!file) return null;
-  if (file.isPdf) return <PdfPreview title={title} document={{ name: file.name, source: { base64: file.base64 } }} />;
   return (
     <Layout
       disableScrollView
@@ -30,6 +30,17 @@ export function PreviewFile({ route: { params } }: { route: { params?: { carried
           title={t('AUTHORIZATION_AND_SOLICITATIONS.FILE_PREVIEW.NOT_SHOWN')}
           subtitle={t('AUTHORIZATION_AND_SOLICITATIONS.FILE_PREVIEW.NOT_SHOWN_DESCRIPTION')}
         />
+      ) : file.isPdf ? (
+        <>
+          {!isShown && <Loading text={t('COMMON.LOADING')} />}
+          <PdfFrame
+            base64={file.base64}
+            title={file.name}
+            onShown={() => setIsShown(true)}
+            onFailed={() => setHasFailed(true)}
+            style={[styles.picture, !isShown && styles.hidden]}
+          />
+        </>
       ) : (
         <Image
           accessible
@@ -45,4 +56,4 @@ export function PreviewFile({ route: { params } }: { route: { params?: { carried
   );
 }
 
-const styles = StyleSheet.create({ picture: { flex: 1, width: '100%' } });
+const styles = StyleSheet.create({ picture: { flex: 1, width: '100%' }, hidden: { opacity: 0 } });

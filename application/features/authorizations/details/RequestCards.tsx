@@ -71,15 +71,7 @@ export function MessageList({ mensagens }: AuthorizationRequestDetailsRecord) {
           title={t('AUTHORIZATION_AND_SOLICITATIONS.DO_NOT_HAVE_MESSAGES')}
         />
       )}
-      {mensagens.slice(0, isExpanded ? undefined : 1).map(({ dsMensagem, dtMensagem }, place) => (
-        <View key={place} style={styles.message}>
-          <Text color="GRAY_DARK">{dsMensagem}</Text>
-          <CrvDivider />
-          <Text size={12} color="GRAY_TEXT">
-            {messageTime(dtMensagem)}
-          </Text>
-        </View>
-      ))}
+      {mensagens.slice(0, 1).map(Message)}
       {others > 0 && (
         <Button
           compact
@@ -91,9 +83,20 @@ export function MessageList({ mensagens }: AuthorizationRequestDetailsRecord) {
           {`${t(isExpanded ? 'COMMON.SEE_LESS' : 'COMMON.SEE_MORE')} (${others})`}
         </Button>
       )}
+      {isExpanded && mensagens.slice(1).map(Message)}
     </CustomCard>
   );
 }
+
+const Message = ({ dsMensagem, dtMensagem }: AuthorizationRequestDetailsRecord['mensagens'][number], place: number) => (
+  <View key={place} style={styles.message}>
+    <Text color="GRAY_DARK">{dsMensagem}</Text>
+    <CrvDivider />
+    <Text size={12} color="GRAY_TEXT">
+      {messageTime(dtMensagem)}
+    </Text>
+  </View>
+);
 
 export function BeneficiaryAndWalletCard() {
   const { selectedBeneficiary, selectedPlan } = useAuth();

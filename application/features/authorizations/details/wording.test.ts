@@ -18,6 +18,6 @@ test('a request without messages and files can be read, and tells only what is k
 
   const dated = { ...request, dtValidade: '2026-04-10T00:00:00Z' };
   expect(authorizedLines(requestDetails.read(dated, 'request'))[0]).toBe(
-    'Senha autorizada em 10/03/2026 válida até 10/04/2026.',
+    'Senha autorizada em 10/03/2026 válido até 10/04/2026.',
   );
 });

@@ -18,7 +18,7 @@ export function messageTime(text: string): string {
 export function authorizedLines(details: AuthorizationRequestDetailsRecord): string[] {
   const { dtAutorizacao, dtValidade, procedimento, nmPrestador, endereco, nuFone } = details;
   return [
-    dtAutorizacao && dtValidade ? `Senha autorizada em ${dtAutorizacao} válida até ${dtValidade}.` : '',
+    dtAutorizacao && dtValidade ? `Senha autorizada em ${dtAutorizacao} válido até ${dtValidade}.` : '',
     procedimento?.nmProcedimento ? `Procedimento Autorizado: ${procedimento.nmProcedimento}.` : '',
     nmPrestador ? `Prestador autorizado: ${nmPrestador}.` : '',
     endereco ? `Situado em ${endereco}. ${nuFone}`.trim() : '',

@@ -6,14 +6,14 @@ import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { capitalizeOnlyFirstLetter } from '@/core/utils';
 import { HttpStatusCode } from '@/core/vocabulary';
-import { CrvDivider, formatDateTimeline, IconBox, Text } from '@/design-system';
+import { CrvDivider, formatDateTimeline, IconBox, PaperBox, Text } from '@/design-system';
 import { useDocuments } from '@/features/documents';
 import { holdPress } from '@/navigation/place';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
 import type { AuthorizationHistoryRecord } from '../service/records';
-import { AuthorizationCard, CardTitle, DownloadBlock, PasswordBox, validityText } from './CardPieces';
+import { AuthorizationCard, CardTitle, PasswordBox, validityText } from './CardPieces';
 import { historyStatuses } from './statuses';
 
 interface ItemProps {
@@ -97,7 +97,7 @@ function GuideButton({ cdPrestador, cdAutorizacaoSenha }: AuthorizationHistoryRe
     });
     if (address) await openAddress(address).catch(() => showUnexpectedError());
   };
-  return <DownloadBlock content={label} loading={isLoading} onPress={() => void open()} />;
+  return <PaperBox text={label} loading={isLoading} onPress={() => void open()} />;
 }
 
 function LetterButton({ number }: { number: string | number }) {
@@ -108,5 +108,5 @@ function LetterButton({ number }: { number: string | number }) {
     const source = { path, params: { nu_controle: number } };
     if ((await save({ source, name: `termo-de-indeferimento-${number}` })) === 'done') logDownload(label);
   };
-  return <DownloadBlock content={label} loading={isSaving} onPress={() => void saveLetter()} />;
+  return <PaperBox text={label} loading={isSaving} onPress={() => void saveLetter()} />;
 }

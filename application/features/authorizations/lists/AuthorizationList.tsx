@@ -33,6 +33,8 @@ interface AuthorizationListProps<Item> {
   loadMore?: () => void;
   filter: StatusFilter;
   failure: TextKey;
+  /** Below the failure. */
+  advice?: string;
   /** Stays above the cards. */
   heading?: TextKey;
   /** Scrolls with the list, above its first card. */
@@ -60,7 +62,11 @@ export function AuthorizationList<Item>(props: AuthorizationListProps<Item>) {
         {isLoading ? (
           <Loading text={t('COMMON.LOADING')} />
         ) : (
-          <FeedbackRequestError title={t(props.failure)} subtitle={`${t('COMMON.TRY_AGAIN')}.`} onRetry={retry} />
+          <FeedbackRequestError
+            title={t(props.failure)}
+            subtitle={props.advice ?? `${t('COMMON.TRY_AGAIN')}.`}
+            onRetry={retry}
+          />
         )}
       </Layout>
     );

@@ -5,13 +5,13 @@ import { list, object, type Field } from '@/core/fields';
 import { readAnswer } from '@/core/http';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { CrvDivider, IconBox, type BottomDrawerHandle } from '@/design-system';
+import { CrvDivider, IconBox, PaperBox, type BottomDrawerHandle } from '@/design-system';
 import { useDocuments } from '@/features/documents';
 
 import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
 import { dentalRecord, type AuthorizationHistoryOdontoRecord } from '../service/records';
 import { AuthorizationList } from './AuthorizationList';
-import { AuthorizationCard, CardTitle, DownloadBlock, PasswordBox, procedureOf, validityText } from './CardPieces';
+import { AuthorizationCard, CardTitle, PasswordBox, procedureOf, validityText } from './CardPieces';
 import { dentalReceived, dentalStatuses } from './statuses';
 import { DentalTrail } from './Trails';
 import { useStatusFilter } from './useStatusFilter';
@@ -61,6 +61,7 @@ export function AuthorizationsHistoryOdonto() {
       filter={filter}
       heading="COMMON.HISTORY"
       failure="AUTHORIZATION_AND_SOLICITATIONS.FAILED_TO_LOAD_HISTORY.TITLE"
+      advice={t('COMMON.TRY_AGAIN')}
       keyOf={({ cdAutorizacao }) => cdAutorizacao}
       renderCard={(item) => <AuthorizationHistoryOdontoItem item={item} onSeeMorePress={() => openTrail(item)} />}
     >
@@ -120,8 +121,8 @@ function DentalLetterButton({ cdAutorizacao, nuItem, cdRestricao }: Authorizatio
   const path = new AuthorizationAndSolicitationsService().routes.getOdontoDeniedLetter;
   const source = { path, params: { cdAutorizacao, nuItem, cdRestricao } };
   return (
-    <DownloadBlock
-      content={t('AUTHORIZATION_AND_SOLICITATIONS.NEGATIVE_LETTER')}
+    <PaperBox
+      text={t('AUTHORIZATION_AND_SOLICITATIONS.NEGATIVE_LETTER')}
       loading={isSaving}
       onPress={() => void save({ source, name: `termo-de-indeferimento-${cdAutorizacao}` })}
     />

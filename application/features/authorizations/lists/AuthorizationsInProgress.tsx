@@ -83,18 +83,16 @@ function AuthorizationInProgressItem({ request }: { request: RequestRecord }) {
       </View>
       <CrvDivider />
       <IconBox
-        inverted
         iconName="event-filled"
         capitalizeTitle={false}
-        title={formatDateTimeline(request.dtAutorizacao) || '-'}
-        subtitle={t('COMMON.SOLICITATION_DATE')}
+        title={t('COMMON.SOLICITATION_DATE')}
+        subtitle={formatDateTimeline(request.dtAutorizacao) || '-'}
       />
       <IconBox
-        inverted
         iconName="assignment-filled"
         capitalizeTitle={false}
-        title={request.nuProtocolo}
-        subtitle={`${t('COMMON.PROTOCOL')}:`}
+        title={`${t('COMMON.PROTOCOL')}:`}
+        subtitle={request.nuProtocolo}
       />
       <View style={styles.row}>
         <Chip chipTheme={status.chip}>{t(status.label)}</Chip>

@@ -70,23 +70,6 @@ export function PasswordBox({ password, validUntil }: { password: string; validU
 
 export const validityText = (day: string) => `${t('COMMON.VALIDITY')}: ${day || '-'}`;
 
-/** Opens or saves a paper of an authorization. */
-export function DownloadBlock({
-  content,
-  loading,
-  onPress,
-}: {
-  content: string;
-  loading: boolean;
-  onPress: () => void;
-}) {
-  return (
-    <Button mode="outlined" icon="download" loading={loading} onPress={onPress}>
-      {content}
-    </Button>
-  );
-}
-
 const styles = StyleSheet.create({
   card: { gap: 12 },
   title: { gap: 14 },

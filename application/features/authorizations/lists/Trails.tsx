@@ -116,6 +116,10 @@ function DentalTrailContent({ item }: { item: AuthorizationHistoryOdontoRecord }
       isLoading={isFetching}
       isError={isError}
       onRetry={() => void refetch()}
+      failure={{
+        title: t('COMPONENTS.FEEDBACK_REQUEST_ERROR.TITLE'),
+        subtitle: t('COMPONENTS.FEEDBACK_REQUEST_ERROR.DESCRIPTION'),
+      }}
       heading={
         <>
           <CardTitle status={dentalStatuses[item.dsStatusItemAutor] ?? dentalReceived}>{procedureOf(item)}</CardTitle>

@@ -1,6 +1,6 @@
 import { SendError } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { CrvDivider, Text, TextBox } from '@/design-system';
+import { CrvDivider, PaperBox, Text, TextBox } from '@/design-system';
 import { useDocuments } from '@/features/documents';
 import { holdPlace } from '@/navigation/place';
 
@@ -8,7 +8,7 @@ import { ConsultPreviewReimbursementService } from '../kit/ConsultPreviewReimbur
 import { factLook } from '../kit/factLook';
 import { paperAddress } from '../kit/paperAddress';
 import { useUnexpectedErrorModalReimbursement } from '../kit/UnexpectedError';
-import { ConsultCard, PaperBox, StatusChip } from './cardPieces';
+import { ConsultCard, StatusChip } from './cardPieces';
 import { ConsultPreviewRefundEnum, statusOf, type Estimate } from './estimates';
 import { usePatientCode } from './useResults';
 

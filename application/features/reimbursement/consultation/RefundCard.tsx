@@ -4,14 +4,14 @@ import type { HttpResponse } from '@/core/http';
 import { useOpening } from '@/core/query';
 import { t, Trans } from '@/core/translations';
 import { spellOut, withoutTags } from '@/core/utils';
-import { Button, CrvDivider, Text, TextBox } from '@/design-system';
+import { Button, CrvDivider, PaperBox, Text, TextBox } from '@/design-system';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { paperAddress } from '../kit/paperAddress';
 import { reimbursementService } from '../kit/ReimbursementService';
 import { useUnexpectedErrorModalReimbursement } from '../kit/UnexpectedError';
 import { useReimbursementSteps } from '../kit/useReimbursementSteps';
-import { ConsultCard, PaperBox, StatusChip } from './cardPieces';
+import { ConsultCard, StatusChip } from './cardPieces';
 import { consultationFlow } from './consultation';
 import { tell } from './events';
 import { ReimbursementConsultEnum, statusOf, type Refund } from './refunds';
