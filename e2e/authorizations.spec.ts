@@ -106,10 +106,8 @@ test('a request goes out with place, providers and files, stands first in the li
   await expect(page.getByRole('img', { name: 'foto.png' }).first()).toBeVisible();
   expect(await tracesOf(page)).not.toContain(photo.toString('base64').slice(0, 40));
   await page.goBack();
-  const document = page.waitForEvent('download');
   await button(page, 'Ver Pedido_Medico.pdf').click();
-  await button(page, 'Baixar').click();
-  await document;
+  await expect(page.frameLocator('iframe[title="Pedido_Medico.pdf"]').locator('canvas').first()).toBeVisible();
 
   // No way back leads into the request that was sent.
   for (let step = 0; step < 4 && !(await page.getByRole('tab', { name: 'Início' }).isVisible()); step += 1) {
@@ -162,7 +160,7 @@ test('whoever is chosen half-way finds nothing of the former person, and asks wi
   ]);
 });
 
-test('what the next person chosen keeps from being sent is told; a request needs no phone', async ({
+test('what is being sent for one person ends with the choice of the next; a request needs no phone', async ({
   page,
   sandbox,
 }) => {
@@ -183,8 +181,6 @@ test('what the next person chosen keeps from being sent is told; a request needs
   await button(page, 'Confirmar').click();
   await expect(page.getByRole('button', { name: /^Meu perfil, Tomás/ })).toBeVisible();
   answer();
-  await expect(page.getByText('do beneficiário anterior não foi enviada')).toBeVisible();
-  expect((await changes(sandbox)).filter(({ change }) => change.endsWith('/register'))).toEqual([]);
 
   await openList(page);
   await button(page, 'Nova solicitação').click();
@@ -198,7 +194,9 @@ test('what the next person chosen keeps from being sent is told; a request needs
   await button(page, 'Confirmar e continuar').click();
   await button(page, 'Continuar').click();
   await expect(page.getByText('Anexe o pedido médico')).toBeVisible();
-  expect((await changes(sandbox)).at(-1)).toMatchObject({ change: 'POST /request', body: { nuFone: '' } });
+  const sent = await changes(sandbox);
+  expect(sent.at(-1)).toMatchObject({ change: 'POST /request', body: { nuFone: '' } });
+  expect(sent.filter(({ change }) => change.endsWith('/register'))).toEqual([]);
 });
 
 test('what was not answered is not lost, and nothing is sent twice', async ({ page, sandbox }) => {
@@ -235,7 +233,7 @@ test('what was not answered is not lost, and nothing is sent twice', async ({ pa
     ],
   });
   await button(page, 'Enviar solicitação').click();
-  await expect(page.getByText('Não sabemos se a solicitação foi enviada')).toBeVisible();
+  await expect(page.getByText('Não conseguimos confirmar o envio')).toBeVisible();
   await button(page, 'Voltar e tentar novamente').click();
   await button(page, 'Enviar solicitação').click();
   await expect(page.getByText('Conclusão')).toBeVisible();

@@ -9,6 +9,8 @@ import type { FormBinding } from './props';
 export type MessageFieldProps<Values extends FieldValues, Sent = Values> = FormBinding<Values, Sent> &
   Omit<InputProps, 'mask' | 'error'> & {
     title: string;
+    /** The caller draws the title, and the length stands beside the hint. */
+    isTitled?: boolean;
     /** The longest text that is accepted; the member may go on typing unless `maxLength` is given too, which cuts what is pasted. */
     longest: number;
     hint: string;
@@ -24,6 +26,7 @@ export function MessageField<Values extends FieldValues, Sent = Values>({
   name,
   rules,
   title,
+  isTitled = false,
   longest,
   hint,
   errorText,
@@ -33,16 +36,22 @@ export function MessageField<Values extends FieldValues, Sent = Values>({
 }: MessageFieldProps<Values, Sent>) {
   const { field } = useController({ control, name, rules });
   const text: string = field.value ?? '';
+  const isWrong = text.length > longest || (isTitled && error);
+  const count = (
+    <Text size={isTitled ? 12 : 14} color={isWrong ? 'RED_MID' : 'GRAY_PLACEHOLDER'}>
+      {text.length}/{longest}
+    </Text>
+  );
   return (
     <View style={styles.field}>
-      <View style={styles.row}>
-        <Text size={16} weight={600} color="GRAY_TEXT" wrap>
-          {title}
-        </Text>
-        <Text size={14} color={text.length > longest ? 'RED_MID' : 'GRAY_PLACEHOLDER'}>
-          {text.length}/{longest}
-        </Text>
-      </View>
+      {!isTitled && (
+        <View style={styles.row}>
+          <Text size={16} weight={600} color="GRAY_TEXT" wrap>
+            {title}
+          </Text>
+          {count}
+        </View>
+      )}
       <Input
         multiline
         // a placeholder is gone with the first letter, and names nothing
@@ -56,9 +65,14 @@ export function MessageField<Values extends FieldValues, Sent = Values>({
         error={error}
         {...others}
       />
-      <HelperText error={error} field={title} alwaysShow>
-        {errorText || hint}
-      </HelperText>
+      <View style={styles.row}>
+        <View style={styles.hint}>
+          <HelperText error={error} field={title} alwaysShow>
+            {errorText || hint}
+          </HelperText>
+        </View>
+        {isTitled && count}
+      </View>
     </View>
   );
 }
@@ -66,4 +80,5 @@ export function MessageField<Values extends FieldValues, Sent = Values>({
 const styles = StyleSheet.create({
   field: { gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
+  hint: { flexShrink: 1 },
 });

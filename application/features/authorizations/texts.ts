@@ -46,7 +46,6 @@ const texts = {
       CONFIRM_BUTTON: 'Confirmar e continuar',
       UPDATE_BUTTON: 'Atualizar contatos',
     },
-    WITHOUT_RIGHT: 'Você é titular sem direito a atendimento neste plano. Para solicitar, escolha um dependente.',
     WORKING_HOURS: 'Solicitações indisponíveis no momento',
     INSTRUCTIONS: {
       INFO: 'Procedimentos eletivos são aqueles que podem ser agendados com antecedência. Em caso de urgência ou emergência, procure um pronto-socorro.',
@@ -114,13 +113,9 @@ const texts = {
     SEND_SOLICITATION: 'Enviar solicitação',
     DISCARD_REQUEST: 'Deseja descartar a solicitação?',
     DISCARD_REQUEST_DESCRIPTION: 'Os dados informados até o momento não serão salvos.',
-    ERROR_FINISH_REQUEST: 'Não foi possível enviar a solicitação',
-    AN_ERROR_OCCURRED_PATCH_REQUEST: 'Seus dados e anexos continuam aqui. Tente novamente em alguns instantes.',
-    SENDING_UNCONFIRMED: 'Não sabemos se a solicitação foi enviada',
-    SENDING_UNCONFIRMED_DESCRIPTION:
-      'Tente novamente: ela não será enviada duas vezes. Ou veja se ela já está em “Em andamento”.',
-    FORMER_PERSON_NOT_SENT: 'A solicitação de autorização do beneficiário anterior não foi enviada.',
-    FORMER_PERSON_UNCONFIRMED: 'Não sabemos se a solicitação de autorização do beneficiário anterior foi enviada.',
+    ERROR_FINISH_REQUEST: 'Não conseguimos confirmar o envio',
+    AN_ERROR_OCCURRED_PATCH_REQUEST:
+      'Seus dados e anexos continuam aqui. Tente novamente: nada será enviado duas vezes.',
     TRY_AGAIN: 'Voltar e tentar novamente',
     BACK_TO_HOME: 'Ir para autorizações saúde',
     YOUR_REQUEST_WAS_SUCCESSFULLY_COMPLETED: 'Solicitação enviada com sucesso',
@@ -139,13 +134,7 @@ const texts = {
       PLEASE_TRY_AGAIN: 'Por favor, tente novamente.',
       SENT_WITHOUT_DETAILS: 'Ela está em “Em andamento”. Não conseguimos carregar os detalhes agora.',
     },
-    AUTOSOL_TRAIL_ALERT: 'Acompanhe as etapas da autorização na aba Histórico, em “Ver mais”.',
-    AUTOSOL_TRAIL_LATER:
-      'Acompanhe esta solicitação na aba Em andamento. Depois da análise, as etapas aparecem na aba Histórico.',
-    AUTOSOL_WAITS_FOR_MEMBER:
-      'Falta algo para a análise. Leia as mensagens e envie em “Anexos” o que foi pedido. Se já enviou, aguarde a resposta.',
-    AUTOSOL_WAITS_WITHOUT_MESSAGE:
-      'Falta algo para a análise. Para saber o que enviar, abra a Ajuda e fale com nosso atendimento.',
+    AUTOSOL_TRAIL_ALERT: 'Depois da análise, acompanhe as etapas na aba Histórico, em “Ver mais”.',
     SOLICITATION: 'Solicitação',
     PROTOCOL: 'Protocolo',
     COPIED_PROTOCOL: 'Protocolo copiado',

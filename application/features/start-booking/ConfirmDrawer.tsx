@@ -45,7 +45,7 @@ interface Props {
 
 /** For whom something begins, and how to reach them: asked anew at each opening. */
 export function ConfirmDrawer({ request, onClosed }: Props) {
-  const { texts, onConfirm, onChangePerson, onPress } = request;
+  const { texts, onConfirm, onUpdate, onChangePerson, onPress } = request;
   const { colors } = useTheme();
   const isLarge = useLargeLetters();
   const { selectedBeneficiary, selectedPlan } = useAuth();
@@ -127,7 +127,7 @@ export function ConfirmDrawer({ request, onClosed }: Props) {
           >
             {texts.confirm}
           </Button>
-          <Button mode="outlined" onPress={leaveBy('update', goToProfile)}>
+          <Button mode="outlined" onPress={leaveBy('update', onUpdate ?? goToProfile)}>
             {texts.update}
           </Button>
         </View>

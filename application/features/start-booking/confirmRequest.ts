@@ -13,6 +13,8 @@ export interface ConfirmRequest {
    * `isOpen` tells whether the member has closed it meanwhile.
    */
   onConfirm: (contacts: ContactsRecord | undefined, isOpen: () => boolean) => Promise<Notice | void> | void;
+  /** Leads to the page where the contacts are corrected. Without it, that is the profile. */
+  onUpdate?: () => unknown;
   /** Leads to another plan or beneficiary. */
   onChangePerson?: () => unknown;
   /** Told of each press. */

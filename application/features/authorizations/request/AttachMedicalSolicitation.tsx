@@ -1,13 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 
-import { isRefusal, readAnswer } from '@/core/http';
+import { readAnswer } from '@/core/http';
 import { withinTenSeconds } from '@/core/query';
 import { RegisterEvent, SendError } from '@/core/reporting';
-import { account, person } from '@/core/session';
 import { t } from '@/core/translations';
 import { HttpStatusCode } from '@/core/vocabulary';
-import { Alert, Button, createStyles, CustomCard, MessageDialog, MessageField, Text, useToast } from '@/design-system';
+import { Alert, Button, createStyles, CustomCard, MessageDialog, MessageField, Text } from '@/design-system';
 import {
   AddAttachment,
   AttachmentList,
@@ -28,19 +27,14 @@ import { CardPlaceholder, Checked, RequestFrame, stepOf } from './RequestStep';
 import { useRequest, type AuthorizationRequest } from './store';
 import { useRequestWays } from './useRequestWays';
 
-/** Why a request did not go out, or may not have. */
-interface Failure {
-  isUnknown: boolean;
-}
-
-/** Whether a request is more than a draft, which has no status or waits for the member. Undefined if nobody can tell. */
-async function isRegistered(draft: string | number): Promise<boolean | undefined> {
+/** Whether a request is more than a draft, which has no status or waits for the member. */
+async function isRegistered(draft: string | number): Promise<boolean> {
   try {
     const answer = await withinTenSeconds(new AuthorizationAndSolicitationsService().getDetails(draft));
     const { dsSituacao } = readAnswer(answer, requestDetails, 'request', []);
     return dsSituacao !== undefined && dsSituacao !== 'PENDENTE';
   } catch {
-    return undefined;
+    return false;
   }
 }
 
@@ -81,8 +75,7 @@ function useRequestFiles({ files }: AuthorizationRequest) {
 export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) {
   const styles = useStyles();
   const { now, end } = useRequest();
-  const { toDetails, toList, toListInProgress } = useRequestWays();
-  const { createToast } = useToast();
+  const { toDetails, toList } = useRequestWays();
   const nuControle = useDraft(request);
   const attachments = useRequestFiles(request);
   const { control, getValues, watch } = useForm({ defaultValues: { observacoes: '' } });
@@ -90,29 +83,25 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
   const [faultyTurn, setFaultyTurn] = useState(0);
   const isChecked = faultyTurn > 0;
   const [isSending, setIsSending] = useState(false);
-  const [failure, setFailure] = useState<Failure>();
-  const [isInDoubt, setIsInDoubt] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
 
   const asksForNotes = !request.isDescribed;
   const isNoteMissing = asksForNotes && watch('observacoes').length < MIN_LENGTH_OBSERVATION;
   const isFileMissing = request.files.length === 0;
 
-  /** What a bad answer means, as far as the request itself can tell. */
-  const judge = async (draft: string | number, isUnsure = isInDoubt) => {
-    // Not asked with the access of another person who has been chosen meanwhile.
-    const isThere = now() && (await isRegistered(draft));
-    return isThere ? undefined : { isUnknown: isThere === undefined && isUnsure };
-  };
-  /** Registers the request. Returns why that didn't work, or undefined if it did. */
-  const register = async (draft: string | number): Promise<Failure | undefined> => {
+  /** Returns whether the back end has the request. After a bad answer it may have it all the same. */
+  const register = async (draft: string | number): Promise<boolean> => {
     const service = new AuthorizationAndSolicitationsService();
-    if (asksForNotes) {
-      const answer = await service.updateAuthorizationData(draft, getValues('observacoes'));
-      if (answer.statusCode !== HttpStatusCode.ok || !now()) return judge(draft);
+    const steps = [
+      asksForNotes && (() => service.updateAuthorizationData(draft, getValues('observacoes'))),
+      () => service.updateAuthorizationStatusToRegister(draft),
+    ];
+    for (const step of steps) {
+      // Nothing is sent with the access of another person who has been chosen meanwhile.
+      if (!now()) return false;
+      if (step && (await step()).statusCode !== HttpStatusCode.ok) return now() !== undefined && isRegistered(draft);
     }
-    const answer = await service.updateAuthorizationStatusToRegister(draft);
-    if (answer.statusCode === HttpStatusCode.ok) return undefined;
-    return judge(draft, isInDoubt || !isRefusal(answer));
+    return true;
   };
   const send = async () => {
     if (!(await attachments.areAllThere())) return undefined;
@@ -120,38 +109,21 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
       setFaultyTurn(faultyTurn + 1);
       return void RegisterEvent(events.SEND_REQUEST);
     }
-    const isSamePerson = person.hold();
-    const isSameAccount = account.hold();
     setIsSending(true);
-    const stopped = await register(nuControle);
+    const isDone = await register(nuControle);
     setIsSending(false);
-    if (!now()) {
-      // Given up meanwhile, or somebody else was chosen before all was sent.
-      if (!isSamePerson() && isSameAccount() && stopped) tellNextPerson(stopped);
-      return undefined;
-    }
-    if (stopped) {
+    // Given up meanwhile, or somebody else was chosen.
+    if (!now()) return undefined;
+    if (!isDone) {
       SendError(new Error('Failed to update authorization request.'));
-      setIsInDoubt(stopped.isUnknown);
-      return setFailure(stopped);
+      return setHasFailed(true);
     }
     void RegisterEvent(events.SEND_REQUEST);
     toDetails(nuControle);
     end();
   };
-  /**
-   * Tells what became of the former person's request. A moment later, because `hushErrors` drops what is told at once.
-   */
-  const tellNextPerson = ({ isUnknown }: Failure) => {
-    const title = t(
-      isUnknown
-        ? 'AUTHORIZATION_AND_SOLICITATIONS.FORMER_PERSON_UNCONFIRMED'
-        : 'AUTHORIZATION_AND_SOLICITATIONS.FORMER_PERSON_NOT_SENT',
-    );
-    setTimeout(() => createToast({ title, duration: 8000 }));
-  };
-  const leave = (go: () => void) => () => {
-    go();
+  const leave = () => {
+    toList();
     end();
   };
 
@@ -198,8 +170,12 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
       {asksForNotes && (
         <Checked isWrong={isChecked && isNoteMissing}>
           <CustomCard style={styles.card}>
+            <Text role="heading" size={16} weight={600} color="GRAY_DARK">
+              {t('AUTHORIZATION_AND_SOLICITATIONS.REQUIRED_OBSERVATIONS')}
+            </Text>
             <Text color="GRAY_TEXT">{t('AUTHORIZATION_AND_SOLICITATIONS.INFO_DETAIL_SOLICITATION')}</Text>
             <MessageField
+              isTitled
               control={control}
               name="observacoes"
               title={t('AUTHORIZATION_AND_SOLICITATIONS.REQUIRED_OBSERVATIONS')}
@@ -214,11 +190,7 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
         </Checked>
       )}
       <Instructions />
-      <SendingFailed
-        failure={failure}
-        onStay={() => setFailure(undefined)}
-        onLeave={leave(failure?.isUnknown ? toListInProgress : toList)}
-      />
+      <FailedToPatchRequestModal visible={hasFailed} onTryAgain={() => setHasFailed(false)} onLeave={leave} />
     </RequestFrame>
   );
 });
@@ -248,37 +220,28 @@ function AttachmentInfo({ visible, onAccept }: IntroductionProps) {
   );
 }
 
-interface SendingFailedProps {
-  failure?: Failure;
-  onStay: () => void;
+interface FailedProps {
+  visible: boolean;
+  onTryAgain: () => void;
   onLeave: () => void;
 }
 
-/** Nothing that the member entered is lost; they can send it again. */
-function SendingFailed({ failure, onStay, onLeave }: SendingFailedProps) {
-  const { isUnknown = false } = failure ?? {};
+/** Its words are true whether the request was refused or its answer got lost. The member sends it again by the button below. */
+function FailedToPatchRequestModal({ visible, onTryAgain, onLeave }: FailedProps) {
   return (
     <MessageDialog
-      visible={failure !== undefined}
+      visible={visible}
       title={t('COMMON.WARNING')}
       iconType="info-filled"
-      heading={t(
-        isUnknown
-          ? 'AUTHORIZATION_AND_SOLICITATIONS.SENDING_UNCONFIRMED'
-          : 'AUTHORIZATION_AND_SOLICITATIONS.ERROR_FINISH_REQUEST',
-      )}
-      text={t(
-        isUnknown
-          ? 'AUTHORIZATION_AND_SOLICITATIONS.SENDING_UNCONFIRMED_DESCRIPTION'
-          : 'AUTHORIZATION_AND_SOLICITATIONS.AN_ERROR_OCCURRED_PATCH_REQUEST',
-      )}
-      onDismiss={onStay}
+      heading={t('AUTHORIZATION_AND_SOLICITATIONS.ERROR_FINISH_REQUEST')}
+      text={t('AUTHORIZATION_AND_SOLICITATIONS.AN_ERROR_OCCURRED_PATCH_REQUEST')}
+      onDismiss={onTryAgain}
     >
-      <Button mode="contained" onPress={onStay}>
+      <Button mode="contained" onPress={onTryAgain}>
         {t('AUTHORIZATION_AND_SOLICITATIONS.TRY_AGAIN')}
       </Button>
       <Button mode="outlined" onPress={onLeave}>
-        {t(isUnknown ? 'AUTHORIZATION_AND_SOLICITATIONS.SEE_REQUESTS' : 'AUTHORIZATION_AND_SOLICITATIONS.BACK_TO_HOME')}
+        {t('AUTHORIZATION_AND_SOLICITATIONS.BACK_TO_HOME')}
       </Button>
     </MessageDialog>
   );

@@ -43,7 +43,7 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
   const openNewDraft = useDraftOpening();
   const { createToast } = useToast();
   const findProviders = useProviderLookup();
-  const { control } = useForm({
+  const { control, reset } = useForm({
     defaultValues: { answer: preference.answer, observations: preference.observations },
   });
   const typed = useWatch({ control });
@@ -131,6 +131,9 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
   };
   const changePlace = () => {
     void RegisterEvent(events.CLICK_EDIT_LOC_AUTOSOL);
+    change(() => ({ preference: noPreference }));
+    reset({ answer: undefined, observations: '' });
+    setIsChecked(false);
     next(Screens.SELECT_LOCATION_DATA);
   };
 
@@ -216,8 +219,10 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
               <Text role="heading" size={16} weight={600} color="GRAY_DARK">
                 {t('AUTHORIZATION_AND_SOLICITATIONS.NO_PROVIDER')}
               </Text>
+              <Text color="GRAY_TEXT">{t('AUTHORIZATION_AND_SOLICITATIONS.CARD_TEXT_FIELD_TITLE')}</Text>
               <Text color="GRAY_TEXT">{t('AUTHORIZATION_AND_SOLICITATIONS.CARD_TEXT_FIELD_SUB_TITLE')}</Text>
               <MessageField
+                isTitled
                 control={control}
                 name="observations"
                 title={t('AUTHORIZATION_AND_SOLICITATIONS.CARD_TEXT_FIELD_TITLE')}

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useMaps } from '@/core/device';
@@ -22,14 +23,17 @@ export function ProviderMap({ provider: { nmPrestador, nmEndereco } }: Props) {
   );
 }
 
+const addressOf = ({ nmEndereco, nmCidade, cdUF }: SolicitationProvider) =>
+  `${capitalizeFirstLetters(nmEndereco)} - ${capitalizeFirstLetters(nmCidade)}/${cdUF}`;
+
 /** Who it is, and where. */
-export function ProviderText({ provider: { nmPrestador, nmEndereco, nmCidade, cdUF } }: Props) {
+export function ProviderText({ provider }: Props) {
   return (
     <View style={styles.lines}>
       <Text bold weight={600} color="GRAY_DARK">
-        {capitalizeFirstLetters(nmPrestador)}
+        {capitalizeFirstLetters(provider.nmPrestador)}
       </Text>
-      <Text color="GRAY_TEXT">{`${capitalizeFirstLetters(nmEndereco)} - ${capitalizeFirstLetters(nmCidade)}/${cdUF}`}</Text>
+      <Text color="GRAY_TEXT">{addressOf(provider)}</Text>
     </View>
   );
 }
@@ -39,14 +43,11 @@ interface CardProps extends Props {
 }
 
 /** A provider whom the member has chosen. */
-export function ProviderSelectedCard({ provider, onRemove }: CardProps) {
+function ChosenCard({ provider, onRemove, children }: CardProps & { children: ReactNode }) {
   const { colors } = useTheme();
   return (
     <View style={[styles.card, { borderColor: colors.GRAY_DIVIDER, backgroundColor: colors.WHITE }]}>
-      <View style={styles.text}>
-        <ProviderText provider={provider} />
-        <ProviderMap provider={provider} />
-      </View>
+      <View style={styles.text}>{children}</View>
       <IconButton
         borderless
         icon="close-filled"
@@ -57,6 +58,25 @@ export function ProviderSelectedCard({ provider, onRemove }: CardProps) {
     </View>
   );
 }
+
+export const ProviderSelectedCard = (props: CardProps) => (
+  <ChosenCard {...props}>
+    <ProviderText provider={props.provider} />
+    <ProviderMap provider={props.provider} />
+  </ChosenCard>
+);
+
+/** The same in brief, above the list of all. */
+export const ProviderCard = (props: CardProps) => (
+  <ChosenCard {...props}>
+    <Text color="GRAY_TEXT">
+      <Text bold weight={600} color="GRAY_DARK">
+        {capitalizeFirstLetters(props.provider.nmPrestador)}
+      </Text>
+      {` - ${addressOf(props.provider)}`}
+    </Text>
+  </ChosenCard>
+);
 
 const styles = StyleSheet.create({
   lines: { flexShrink: 1, gap: 4 },

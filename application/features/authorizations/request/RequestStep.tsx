@@ -90,6 +90,8 @@ export function RequestFrame({ step, onBack, isBusy, faultyTurn, footer, childre
   };
   useBackGuard(ask);
   const discard = () => {
+    // The first step counts a confirmed question as a cancelled one as well.
+    if (step === 'preference') void RegisterEvent(events.CANCEL_DISCARD);
     void RegisterEvent(events.CONFIRM_DISCARD);
     setIsLeaving(false);
     toList();

@@ -8,13 +8,12 @@ import { normalizeString } from '@/core/utils';
 import {
   Button,
   CustomHeader,
-  FeedbackRequestError,
   HeaderContainer,
+  InfiniteListLoading,
   Layout,
   ListEmptyState,
   LongList,
   Mark,
-  NextPage,
   SearchFilter,
   Text,
   useTheme,
@@ -25,7 +24,7 @@ import { goBack } from '@/navigation/moves';
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 import type { SolicitationProvider } from '../service/records';
 import { isSameProvider, MAX_PROVIDERS } from './preference';
-import { ProviderMap, ProviderSelectedCard, ProviderText } from './ProviderText';
+import { ProviderCard, ProviderMap, ProviderText } from './ProviderText';
 import { CardPlaceholder, stepOf } from './RequestStep';
 import { useRequest, type AuthorizationRequest } from './store';
 import { useProviders } from './useProviders';
@@ -57,8 +56,7 @@ function ProviderChoice({ place, preference }: AuthorizationRequest) {
   const { change } = useRequest();
   const { search, setSearch, debouncedSearch } = useDebouncedSearch();
   const { selected, isSelected, toggle } = useChoice(preference.providers);
-  const providers = useProviders(place!, normalizeString(debouncedSearch));
-  const { items, isLoading, isError, loadMore, retry } = providers;
+  const { items, isLoading, isLoadingMore, loadMore } = useProviders(place!, normalizeString(debouncedSearch));
   const hasItems = !isLoading && items.length > 0;
 
   const leave = () => {
@@ -110,16 +108,16 @@ function ProviderChoice({ place, preference }: AuthorizationRequest) {
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         onEndReachedThreshold={0.1}
-        onEndReached={isError ? undefined : loadMore}
+        onEndReached={loadMore}
         contentContainerStyle={styles.list}
         ListHeaderComponent={
-          selected.length > 0 ? (
+          selected.length > 0 && !isLoading ? (
             <View style={styles.selected}>
               <Text weight={600} color="GRAY_DARK">
                 {t('AUTHORIZATION_AND_SOLICITATIONS.ADD_PROVIDERS', { count: selected.length })}
               </Text>
               {selected.map((provider) => (
-                <ProviderSelectedCard
+                <ProviderCard
                   key={`${provider.cdPrestador}-${provider.nmEndereco}`}
                   provider={provider}
                   onRemove={() => toggle(provider)}
@@ -134,13 +132,11 @@ function ProviderChoice({ place, preference }: AuthorizationRequest) {
               <CardPlaceholder height={93} />
               <CardPlaceholder height={93} />
             </View>
-          ) : isError ? (
-            <FeedbackRequestError noMarginTop onRetry={retry} />
           ) : (
             <NoProviders onClear={() => setSearch('')} />
           )
         }
-        ListFooterComponent={hasItems ? <NextPage {...providers} /> : null}
+        ListFooterComponent={hasItems && isLoadingMore ? <InfiniteListLoading /> : null}
       />
     </Layout>
   );

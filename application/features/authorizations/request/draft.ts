@@ -1,9 +1,6 @@
 import { showUnexpectedError } from '@/core/feedback';
 import type { HttpResponse } from '@/core/http';
-import { queryClient } from '@/core/query';
 import { SendError } from '@/core/reporting';
-import { contactsQuery } from '@/core/services';
-import { session } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
 import { capitalizeFirstLetters } from '@/core/utils';
 import { holdPlace } from '@/navigation/place';
@@ -16,19 +13,11 @@ import { useRequestWays } from './useRequestWays';
 
 type Code = string | number;
 
-/** The contacts that the member has confirmed. Those that came too late for it count as well. */
-function reachOf({ phone, email }: AuthorizationRequest['contacts']) {
-  const { queryKey } = contactsQuery(session().selectedBeneficiary?.cdUsuarioC);
-  const known = queryClient.getQueryData(queryKey)?.body?.contato;
-  return { phone: phone || (known?.telefone ?? ''), email: email || (known?.email ?? '') };
-}
-
 /** Opens the request at the back end. */
 export async function createDraft({ contacts, place }: AuthorizationRequest): Promise<Code> {
-  const { phone, email } = reachOf(contacts);
   const answer = await new AuthorizationAndSolicitationsService().createDraft({
-    nuFone: phone.replace(/\D/g, ''),
-    dsEmail: email,
+    nuFone: contacts.phone.replace(/\D/g, ''),
+    dsEmail: contacts.email,
     cdUf: place?.state.value ?? '',
     nmCidade: capitalizeFirstLetters(place?.city.name ?? ''),
   });

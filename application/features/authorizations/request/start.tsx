@@ -1,6 +1,6 @@
 import { showUnexpectedError } from '@/core/feedback';
 import { RegisterEvent, SendError } from '@/core/reporting';
-import { person, session } from '@/core/session';
+import { person } from '@/core/session';
 import { t } from '@/core/translations';
 import { within } from '@/core/utils';
 import { HttpStatusCode } from '@/core/vocabulary';
@@ -9,7 +9,7 @@ import { findRecentPlace } from '@/features/location';
 import { confirmData, type ConfirmRequest } from '@/features/start-booking';
 import { goTo } from '@/navigation/moves';
 import { holdPress } from '@/navigation/place';
-import { Navigators, SolicitationAuthorizationScreens as Screens } from '@/navigation/names';
+import { Navigators, Screens as AppScreens, SolicitationAuthorizationScreens as Screens } from '@/navigation/names';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
 import { AuthorizationAndSolicitationsService } from '../service/AuthorizationAndSolicitationsService';
@@ -56,11 +56,6 @@ export function confirmRequest(from: RequestOrigin): void {
     const isSamePerson = person.hold();
     const event = starts[from];
     if (event) void RegisterEvent(event);
-    // Nothing leads such a holder here, but they may be chosen while the list is open.
-    if (session().infosBeneficiary?.beneficiary.flTitularSemDireito) {
-      const why = t('AUTHORIZATION_AND_SOLICITATIONS.WITHOUT_RIGHT');
-      return (close) => <UnauthorizedModal message={why} onDismiss={close} />;
-    }
     const [reason, place, hasPreferenceStep] = await Promise.all([
       readClosingReason(),
       within(3_000, findRecentPlace()),
@@ -86,5 +81,6 @@ export function confirmRequest(from: RequestOrigin): void {
       update: t('AUTHORIZATION_AND_SOLICITATIONS.DRAWER.UPDATE_BUTTON'),
     },
     onConfirm,
+    onUpdate: () => goTo(AppScreens.ACCOUNT_OPTIONS),
   });
 }

@@ -1,7 +1,9 @@
 import type { InfiniteData } from '@tanstack/react-query';
+import { useState } from 'react';
 
+import { showUnexpectedError } from '@/core/feedback';
 import { readAnswer } from '@/core/http';
-import { queryClient, usePagedList, type Page } from '@/core/query';
+import { queryClient, ToldFailure, usePagedList, type Page } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { capitalizeFirstLetters } from '@/core/utils';
 import type { RecentLocation } from '@/features/location';
@@ -34,14 +36,25 @@ const keyOf = (beneficiary: string | undefined, { state, city }: RecentLocation,
   search,
 ];
 
-/** The providers of a place whose name or address holds the text. Each search is a list of its own. */
+/**
+ * The providers of a place whose name or address holds the text. Each search is a list of its own; one that fails says
+ * so in a dialog, and leaves the list of the search before.
+ */
 export function useProviders(place: RecentLocation, search: string) {
   const beneficiary = useAuth().selectedBeneficiary?.cdUsuarioC;
-  return usePagedList({
-    queryKey: keyOf(beneficiary, place, search),
-    loadPage: (page) => loadPage(place, search, page),
+  const [listed, setListed] = useState('');
+  const queryOf = (text: string) => ({
+    queryKey: keyOf(beneficiary, place, text),
+    loadPage: (page: number) =>
+      loadPage(place, text, page).catch((error: Error) => {
+        throw new ToldFailure(error.message, showUnexpectedError);
+      }),
     staleTime: MINUTE,
   });
+  const found = usePagedList(queryOf(search));
+  const providers = usePagedList(queryOf(listed));
+  if (search !== listed && !found.isLoading && !found.isError) setListed(search);
+  return { ...providers, isLoading: found.isLoading };
 }
 
 /** Whether there are any, told before their list opens; it begins with what was found here. */
