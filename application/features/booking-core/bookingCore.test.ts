@@ -101,7 +101,7 @@ async function chooseHour(source: Source, booking: Booking, day = 0) {
     data.selectedProvider = (await source.getUnits(booking, { radius: 0 })).location[0];
   }
   const days = await source.getDays(booking);
-  const [first] = await source.getHours(booking, days[day]!);
+  const [first] = (await source.getHours(booking, days[day]!))!;
   const { cdPrestadorFisico, nmPrestadorFisico, horariosDisponiveis } = first!;
   data.professional = { cdPrestadorFisico, nmPrestadorFisico, date: days[day]!, hour: horariosDisponiveis[0]! };
 }

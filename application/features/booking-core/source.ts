@@ -159,7 +159,8 @@ export interface Source {
    * The days with free hours ("dd/MM/yyyy"), the earliest first. `unit` replaces the one that is chosen in the booking.
    */
   getDays(booking: Booking, wish?: { professional?: Professional; unit?: BookingProviderUnit }): Promise<string[]>;
-  getHours(booking: Booking, date: string, wish?: HoursWish): Promise<FreeHours[]>;
+  /** Undefined if the back end knows no hours of that day. */
+  getHours(booking: Booking, date: string, wish?: HoursWish): Promise<FreeHours[] | undefined>;
   /** Everybody who works at the unit, sorted by name. */
   getProfessionals?(booking: Booking): Promise<Professional[]>;
   /** The address of the unit for this professional and day. One unit travels. */

@@ -19,7 +19,7 @@ import {
   toSpecialty,
 } from './consultations';
 import { logHalt, logUnits } from './halts';
-import { getHourFromIso, nothingFree, toDays, toFreeHours } from './hours';
+import { askHours, getHourFromIso, toDays } from './hours';
 import { readReason, readVisit, send } from './outcomes';
 import { namedPlace, zoneParams } from './places';
 import { findUnits, networkOf, noUnits, remoteUnitsAnswer, toHealthUnit } from './units';
@@ -106,7 +106,6 @@ export const consultationsV1: Source = {
 
   getHours: (booking, date, { shift, professional } = {}) => {
     const { scheduleData: data } = booking;
-    const none = nothingFree(booking);
     const request = service.getProviders({
       ...hourParams(data),
       filtroTurno: shift,
@@ -115,7 +114,7 @@ export const consultationsV1: Source = {
       prestadorFisico: professional?.cdPrestadorFisico,
       dataConsulta: date,
     });
-    return ask(request, { 200: toFreeHours, 204: none, 422: quietly }, { onFailed: none });
+    return askHours(booking, request, { 422: quietly });
   },
 
   send: ({ scheduleData: data, phone }) => {

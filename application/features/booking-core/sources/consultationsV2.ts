@@ -31,7 +31,7 @@ import {
   subSpecialtyOf,
 } from './consultations';
 import { logHalt, logUnits } from './halts';
-import { freeDays, getHourFromIso, inOrder, nothingFree, writtenDate } from './hours';
+import { askHours, freeDays, getHourFromIso, inOrder, writtenDate } from './hours';
 import { send } from './outcomes';
 import { isAroundPhone, namedPlace, placeOf, unitPlaceParams } from './places';
 import { answeredUnit, findUnits, sortedOut, toHealthUnit, withoutRepeats } from './units';
@@ -247,7 +247,6 @@ export const consultationsV2: Source = {
   },
 
   getHours: (booking, date, { shift, professional } = {}) => {
-    const none = nothingFree(booking);
     const read = ({ body }: HttpResponse): FreeHours[] => {
       const { providers } = hoursAnswer.read(body, 'hours').content;
       return providers.map(({ code: cdPrestadorFisico, name: nmPrestadorFisico, availableTimes }) => ({
@@ -262,7 +261,7 @@ export const consultationsV2: Source = {
       shift_type: shift === ShiftOptionCodeEnum.ALL ? undefined : shift,
       providerCode: professional?.cdPrestadorFisico,
     });
-    return ask(request, { 200: read, 204: none, 422: none }, { onFailed: none });
+    return askHours(booking, request, { 200: read, 422: () => undefined });
   },
 
   send: (booking) => {

@@ -11,7 +11,7 @@ import { DENTAL_SURGERY, NetworkType, TypeLocalEnum } from '../vocabulary';
 import { ask, quietly } from './ask';
 import { appointmentsAnswer, isOfChoice, subSpecialtyOf, toBooked, toSpecialties, toSpecialty } from './consultations';
 import { logHalt, logUnits } from './halts';
-import { nothingFree, toDays, toFreeHours } from './hours';
+import { askHours, toDays, toFreeHours } from './hours';
 import { readVisit, send } from './outcomes';
 import { isAroundPhone, positionOf } from './places';
 import { noUnits, phonesIn } from './units';
@@ -266,7 +266,6 @@ export const dental: Source = {
   },
 
   getHours: (booking, date, { shift } = {}) => {
-    const none = nothingFree(booking);
     const request = service.getAvailableTimes({
       ...hourParams(booking.scheduleData),
       filtroTurno: shift,
@@ -274,7 +273,7 @@ export const dental: Source = {
     });
     const read = (answer: HttpResponse) =>
       toFreeHours(answer).map((one) => ({ ...one, horariosDisponiveis: one.horariosDisponiveis.sort() }));
-    return ask(request, { 200: read, 204: none, 422: quietly }, { onFailed: none });
+    return askHours(booking, request, { 200: read, 422: quietly });
   },
 
   locateUnit: async ({ scheduleData }, { cdPrestadorFisico, date }) => {

@@ -10,7 +10,8 @@ import { schedulingExamsService as service } from '../services/SchedulingExamsSe
 import type { Booked, Source } from '../source';
 import { ask, quietly } from './ask';
 import { codeOf, isOfChoice, neighborhoodStatuses } from './consultations';
-import { getHourFromIso, nothingFree, toDays, toFreeHours } from './hours';
+import { logHalt } from './halts';
+import { askHours, getHourFromIso, toDays, toFreeHours } from './hours';
 import { readReason, send } from './outcomes';
 import { namedPlace, unitPlaceParams } from './places';
 import { findUnits, toExamUnit } from './units';
@@ -144,13 +145,15 @@ export const exams: Source = {
 
   getDays: (booking) => {
     const { scheduleData: data } = booking;
-    const none = nothingFree(booking);
+    const none = () => {
+      logHalt(booking, 'NOT_SCHEDULE_AVAILABLE');
+      return [];
+    };
     const request = service().getDates({ ...hourParams(data), cdProcedimento: String(data.exam?.cdProcedimento) });
-    return ask(request, { 200: toDays, 204: none, 422: none, 500: quietly }, { onFailed: none });
+    return ask(request, { 200: toDays, 204: none }, { onFailed: none });
   },
 
   getHours: (booking, date, { shift } = {}) => {
-    const none = nothingFree(booking);
     const request = service().getAvailableTimes({
       ...hourParams(booking.scheduleData),
       dtData: date,
@@ -159,7 +162,7 @@ export const exams: Source = {
     // Some units write the day before the hour.
     const read = (answer: HttpResponse) =>
       toFreeHours(answer).map((one) => ({ ...one, horariosDisponiveis: one.horariosDisponiveis.map(getHourFromIso) }));
-    return ask(request, { 200: read, 204: none, 422: none }, { onFailed: none });
+    return askHours(booking, request, { 200: read });
   },
 
   send: ({ scheduleData, phone }) => {
@@ -180,7 +183,11 @@ export const exams: Source = {
             nuExame: codeSchedule,
             // If the member's list names a phone for the appointment, it is kept.
             nuCelular: schedule?.nuCelular || Mask.unMaskPhone(phone ?? ''),
-            scheduleData,
+            scheduleData: {
+              ...scheduleData,
+              ...(scheduleData.district?.byManual && !schedule && { locationTypeSelection: 'MANUAL' }),
+              professional: professional && { observations: [], ...professional },
+            },
           })
         : service().createBook({
             ...wish,

@@ -15,6 +15,7 @@ import { readDate } from '@/core/utils';
 
 import type { Booking } from '../records';
 import type { FreeHours } from '../source';
+import { ask, type Statuses } from './ask';
 import { logHalt } from './halts';
 
 /** Refuses what is not a day. Otherwise one wrong value in the list would hide all the other days. */
@@ -30,12 +31,6 @@ export const freeDays = list(freeDay);
 /** Returns each day once, the earliest first. */
 export const inOrder = (days: string[]): string[] =>
   [...new Set(days)].sort((a, b) => readDate(a).getTime() - readDate(b).getTime());
-
-/** For answers without free hours. Tells analytics about it, too. */
-export const nothingFree = (booking: Booking) => () => {
-  logHalt(booking, 'NOT_SCHEDULE_AVAILABLE');
-  return [];
-};
 
 /** Reads an answer that is only a list of days. */
 export const toDays = ({ body }: HttpResponse): string[] => inOrder(freeDays.read(body, 'days'));
@@ -54,6 +49,21 @@ export function toFreeHours({ body }: HttpResponse): FreeHours[] {
     ...one,
     ...(dsRecomendacoes && { observations: [dsRecomendacoes].flat() }),
   }));
+}
+
+/**
+ * Asks for the free hours of one day. Undefined if the back end knows none of that day. Analytics is told of each day
+ * without any.
+ */
+export async function askHours(
+  booking: Booking,
+  request: Promise<HttpResponse>,
+  statuses: Statuses<FreeHours[] | undefined>,
+): Promise<FreeHours[] | undefined> {
+  const tell = () => logHalt(booking, 'NOT_SCHEDULE_AVAILABLE');
+  const found = await ask(request, { 200: toFreeHours, 204: () => undefined, ...statuses }, { onFailed: tell });
+  if (!found?.length) tell();
+  return found;
 }
 
 /** Returns "14:30" for "05/03/2026T14:30:00-03:00". An hour alone stays as it is. */

@@ -157,9 +157,8 @@ export function findUnits(
     onFailed();
     return { ...noUnits, isClosedSpecialty: isClosedSpecialty(body) };
   };
-  const read = (answer: HttpResponse): FoundUnits => {
-    const { rede, unidadesPorLocal, unidadesPorRaio } = unitsAnswer.read(answer.body, 'units');
-    if (unidadesPorLocal.length + unidadesPorRaio.length === 0) return none(answer);
+  const read = ({ body }: HttpResponse): FoundUnits => {
+    const { rede, unidadesPorLocal, unidadesPorRaio } = unitsAnswer.read(body, 'units');
     return {
       radius: byDistance(unidadesPorRaio).map((unit) => toUnit(unit, NetworkType.InternalizedNetwork)),
       location: unidadesPorLocal.map((unit) => toUnit(unit, networkOf(rede))),

@@ -25,17 +25,20 @@ interface Props {
 /** Lets the member search a professional and filter the free hours by day and part of the day. */
 export function HoursFilterBar({ filter, onChange, dates, term, onSearch, onPressSearch }: Props) {
   const isCounted = useBooking(({ flow }) => flow.rules.isCountedInFull('hours'));
+  const isDental = useBooking(({ schedulingType }) => schedulingType === 'ODONTO');
   const shifts = useRef<BottomDrawerHandle>(null);
-  const [touched, setTouched] = useState<string>(ALL);
+  /** What was chosen in the drawer and isn't applied yet. It is still there when the drawer opens again. */
+  const [touched, setTouched] = useState<string>();
   const [isDayOpen, setIsDayOpen] = useState(false);
   const openDays = () => {
     if (isCounted) void RegisterEvent(ScheduleTaggingEnum.CLICK_NEAREST_DATES);
     setIsDayOpen(true);
   };
-  const openShifts = () => {
-    setTouched(filter.shift ?? ALL);
-    shifts.current?.open();
+  const applyShift = (shift?: string) => {
+    setTouched(undefined);
+    onChange({ ...filter, shift: shift as ShiftOptionCodeEnum | undefined });
   };
+  const shownShift = touched ?? filter.shift ?? ALL;
   return (
     <SearchFilter.Container style={styles.bar}>
       <SearchFilter.Content>
@@ -46,7 +49,7 @@ export function HoursFilterBar({ filter, onChange, dates, term, onSearch, onPres
           onPress={onPressSearch}
         />
       </SearchFilter.Content>
-      {dates.length > 0 && (
+      {(dates.length > 0 || isDental) && (
         <SearchFilter.Actions>
           <Button compact edge="left" icon="edit" onPress={openDays}>
             {filter.date ?? t('COMMON.CLOSEST_DATES')}
@@ -54,7 +57,7 @@ export function HoursFilterBar({ filter, onChange, dates, term, onSearch, onPres
           <SearchFilter.FiltersButton
             text={t('COMMON.FILTER')}
             badge={filter.shift && filter.shift !== ALL ? 1 : 0}
-            onPress={openShifts}
+            onPress={() => shifts.current?.open()}
           />
         </SearchFilter.Actions>
       )}
@@ -68,10 +71,10 @@ export function HoursFilterBar({ filter, onChange, dates, term, onSearch, onPres
           { value: AFTERNOON, label: t('SCHEDULE.AFTERNOON') },
           { value: NIGHT, label: t('SCHEDULE.NIGHT') },
         ]}
-        touched={touched}
+        touched={shownShift}
         touch={setTouched}
-        apply={() => onChange({ ...filter, shift: touched as ShiftOptionCodeEnum })}
-        reset={() => onChange({ ...filter, shift: undefined })}
+        apply={() => applyShift(shownShift)}
+        reset={() => applyShift()}
       />
       {isDayOpen && (
         <DayChoice

@@ -62,8 +62,8 @@ function Hours({ turn }: { turn: string }) {
 
   useFocusEffect(
     useCallback(() => {
-      if (hasHours) logFoundHours(now());
-    }, [hasHours, now]),
+      if (hasHours && kind !== 'EXAM') logFoundHours(now());
+    }, [hasHours, kind, now]),
   );
 
   const isChoosingName = professionals.length > 0 && !filter.professional && (isSearching || term !== '');
@@ -150,7 +150,7 @@ function Hours({ turn }: { turn: string }) {
         renderItem={renderRow}
         {...(isChoosingName && { renderSectionHeader: undefined })}
         ListHeaderComponent={
-          hours.hasDates ? (
+          hours.hasDates || (kind === 'ODONTO' && !isLoading && !isError) ? (
             <HoursFilterBar
               filter={filter}
               onChange={setFilter}

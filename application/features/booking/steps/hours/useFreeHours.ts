@@ -54,7 +54,8 @@ async function loadDays(
   let failure: unknown;
   const load = async (date: string): Promise<Day[]> => {
     try {
-      return [{ date, data: free(await source.getHours(booking, date, wish)).sort(byName) }];
+      const found = await source.getHours(booking, date, wish);
+      return found ? [{ date, data: free(found).sort(byName) }] : [];
     } catch (error) {
       failure = error;
       return [];
@@ -111,12 +112,14 @@ export function useFreeHours(turn: string, term: string) {
   // If the back end gives no list of professionals, the search filters the hours that are shown.
   const hasNames = professionals.isPending || (professionals.data ?? []).length > 0;
   const isNamed = !hasNames && !holds(titleOf(choice), term);
-  const days = (hours.data?.pages.flat() ?? [])
-    .map(({ date: day, data }) => ({
-      date: day,
-      data: isNamed ? data.filter(({ nmPrestadorFisico }) => holds(nmPrestadorFisico, term)) : data,
-    }))
-    .filter(({ data }) => data.length > 0);
+  const loaded = hours.data?.pages.flat() ?? [];
+  const isFree = ({ data }: Day) => data.length > 0;
+  const named = ({ date: day, data }: Day): Day => ({
+    date: day,
+    data: data.filter(({ nmPrestadorFisico }) => holds(nmPrestadorFisico, term)),
+  });
+  // A full day keeps its heading beside those that have free hours.
+  const days = isNamed ? loaded.map(named).filter(isFree) : loaded.some(isFree) ? loaded : [];
   const { hasNextPage, isFetchingNextPage, fetchNextPage } = hours;
   const isError = dates.isError || (hours.isError && !isFetchingNextPage);
   const loadMore = () => {
