@@ -52,7 +52,7 @@ export const BlockRow = memo(function BlockRow({ block, distance, on, ...more }:
     case 'count':
       return (
         <Title>
-          {t(block.count === 1 ? 'SCHEDULE.RADIUS_SEARCH_TITLE' : 'SCHEDULE.RADIUS_SEARCH_TITLE_PLURAL', {
+          {t(block.isSingular ? 'SCHEDULE.RADIUS_SEARCH_TITLE' : 'SCHEDULE.RADIUS_SEARCH_TITLE_PLURAL', {
             ...values,
             providersByRadiusLength: formatLength(block.count),
           })}

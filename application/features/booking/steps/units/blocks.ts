@@ -7,8 +7,8 @@ import { FARTHEST, isOwn, type Found } from './search';
 /** A row of this step. `blocksOf` returns them from top to bottom. */
 export type Block =
   | { is: 'title' | 'notice'; text: TextKey }
-  /** Says how many units are within the distance. */
-  | { is: 'count'; count: number }
+  /** Says how many units are within the distance. Only beside partners it has a singular. */
+  | { is: 'count'; count: number; isSingular?: boolean }
   /** Says how many partners there are, and that the member has to call them. */
   | { is: 'called'; count: number }
   | { is: 'noneWithin' }
@@ -63,7 +63,8 @@ function grouped({ found, search, isAroundPhone }: View, partners: NonNullable<V
   const { distance, isClosedSpecialty, isMissing: isOwnMissing } = found;
   const fits = named(search);
   const here = found.place.filter(fits);
-  const near = distance > 0 || isAroundPhone ? found.near.filter(fits) : [];
+  const isWide = distance > 0 || isAroundPhone;
+  const near = isWide ? found.near.filter(fits) : [];
   const called = [...support, ...accredited].filter(fits);
   const isAll = search.trim() === '';
   const remote = here.find(({ telemedicine }) => telemedicine);
@@ -82,6 +83,12 @@ function grouped({ found, search, isAroundPhone }: View, partners: NonNullable<V
   const isBlocked = !hasVisits && remote?.especialidadeBloqueada === true;
   const isFarthest = distance === FARTHEST;
   const isStuck = isFarthest && visits.length > 0 && near.length === 0;
+  /** After a search within a distance, another one is only offered beside units that it has found, or partners. */
+  const offersFilter = () => {
+    if (isBlocked || !isWide) return !isBlocked;
+    if (near.length > 0) return !isFarthest || called.length > 0;
+    return visits.length > 0 ? found.isWithoutOwn : !isFarthest && called.length > 0;
+  };
   const missing =
     distance > 0 ? 'SCHEDULE.ALERTS.NO_UNITS_FOUND_IN_SELECTED_DISTANCE' : 'SCHEDULE.EMPTY_OWNER_PROVIDER';
   return [
@@ -96,9 +103,9 @@ function grouped({ found, search, isAroundPhone }: View, partners: NonNullable<V
     ...when(!hasVisits && isAll && !isBlocked && called.length === 0 && !isMissing, { is: 'noVisits' }),
     ...when(isAll && isBlocked, { is: 'closed' }),
     ...cards(visits),
-    ...when(near.length > 0 && distance > 0, { is: 'count', count: near.length }),
+    ...when(near.length > 0 && distance > 0, { is: 'count', count: near.length, isSingular: near.length === 1 }),
     ...cards(near),
-    ...when(!isBlocked && (!isFarthest || (near.length > 0 && called.length > 0)), filter),
+    ...when(offersFilter(), filter),
     ...when(isStuck, changePlace),
     ...when(called.length > 0 || isAll || isMissing, { is: 'divider' }, title('SCHEDULE.CREDENTIAL_TITLE')),
     ...when(isMissing, { is: 'partnersMissing' }),
