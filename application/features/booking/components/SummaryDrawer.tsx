@@ -1,11 +1,21 @@
 import type { ReactNode, RefObject } from 'react';
-import { View } from 'react-native';
+import { Pressable, View } from 'react-native';
 
 import { RegisterEvent } from '@/core/reporting';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { ConvertTitleCase, Mask, memberName } from '@/core/utils';
-import { BottomDrawer, createStyles, HeaderCard, InfoCard, PlanChip, type BottomDrawerHandle } from '@/design-system';
+import {
+  BottomDrawer,
+  createStyles,
+  HeaderCard,
+  IconButton,
+  InfoCard,
+  PlanChip,
+  Title,
+  useTheme,
+  type BottomDrawerHandle,
+} from '@/design-system';
 import { isAroundPhone, ScheduleTaggingEnum, ScheduleTaggingVariables, TypeLocalEnum } from '@/features/booking-core';
 
 import { isRemote, useBooking, useStep, type Step } from '../flow';
@@ -48,14 +58,31 @@ export function SummaryDrawer({ modalRef }: Props) {
   };
   return (
     <>
-      <BottomDrawer
-        modalRef={modalRef}
-        HeaderComponent={<BottomDrawer.Header onClose={close}>{t('COMMON.SCHEDULE_SUMMARY')}</BottomDrawer.Header>}
-      >
+      <BottomDrawer modalRef={modalRef} HeaderComponent={<Head onClose={close} />}>
         <Facts step={step} onChange={press} />
       </BottomDrawer>
       {dialog}
     </>
+  );
+}
+
+/** The whole row closes the drawer. Screen readers find the arrow as its button. */
+function Head({ onClose }: { onClose: () => void }) {
+  const styles = useStyles();
+  const { colors } = useTheme();
+  return (
+    <Pressable accessible={false} focusable={false} onPress={onClose} style={styles.head}>
+      <Title size={20} weight={600} bold color="GRAY_DARK" wrap maxFontSizeMultiplier={1.4}>
+        {t('COMMON.SCHEDULE_SUMMARY')}
+      </Title>
+      <IconButton
+        borderless
+        icon="expand-more-filled"
+        color={colors.PRIMARY}
+        label={t('COMMON.CLOSE')}
+        onPress={onClose}
+      />
+    </Pressable>
   );
 }
 
@@ -141,6 +168,7 @@ function Part({ title, onChange, isFirst = false, children }: PartProps) {
 }
 
 const useStyles = createStyles((colors) => ({
+  head: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 8, padding: 16, paddingTop: 32 },
   part: { gap: 8, marginHorizontal: 16, paddingVertical: 16 },
   ruled: { borderTopWidth: 1, borderTopColor: colors.GRAY_DIVIDER },
 }));
