@@ -35,5 +35,5 @@ export async function findMade({ schedulingType, scheduleData }: Booking): Promi
     isSame(one.nmPrestadorFisico, professional.nmPrestadorFisico) &&
     (unit?.code === digitalUnit.code || isSame(one.nmPrestadorJuridico, unit?.name));
   const found = await searchUpcoming((one) => kinds[schedulingType].includes(one.tipoConsulta ?? '') && isIt(one));
-  return found && { protocol: found.nuProtocolo || undefined, phones: found.nuTelefone };
+  return found && { protocol: found.nuProtocolo || undefined, phones: found.nuTelefone, guidelines: exam?.dsPreparo };
 }

@@ -12,7 +12,7 @@ import { ExamPreparationDrawer } from '@/features/schedules';
 
 import { isRemote, useBooking, type BookingState } from '../flow';
 import { addressOf, choiceIcons, streetAddressOf } from './facts';
-import { titleOf } from './titles';
+import { choiceOf, titleOf } from './titles';
 
 /** When the appointment is: as the back end has confirmed it, or before that as the member has chosen it. */
 export function dateOf(booking: Booking & { booked?: Booked }): Date | undefined {
@@ -33,13 +33,18 @@ export function useBookingSummary(): { summary: AppointmentSummaryProps; prepara
   const booking = useBooking((state) => state);
   const drawer = useRef<BottomDrawerHandle>(null);
   const { schedulingType: kind, scheduleData, phone, booked } = booking;
-  const { district, selectedProvider: unit, professional, email, exam } = scheduleData;
+  const { district, selectedProvider: unit, professional, email, exam, specialty, codeSchedule } = scheduleData;
+  // The answer for a new exam tells whether there is anything to prepare. For a moved one the drawer asks.
+  const hasPreparation = !booked || codeSchedule !== undefined || Boolean(booked.guidelines);
   const { nameBeneficiary, planBeneficiary } = personOf(selectedBeneficiary);
   const address = addressOf(unit);
   const summary: AppointmentSummaryProps = {
     date: dateOf(booking),
     provider: ConvertTitleCase(professional?.nmPrestadorFisico),
-    specialty: titleOf(booking),
+    // Only a dentist's appointment that was moved is confirmed with the sub-specialty.
+    specialty: booked
+      ? ConvertTitleCase(kind === 'ODONTO' && !codeSchedule ? specialty?.dsEspecialidade : choiceOf(booking))
+      : titleOf(booking),
     specialtyIcon: choiceIcons[kind],
     isExam: kind === 'EXAM',
     isOdonto: kind === 'ODONTO',
@@ -61,11 +66,9 @@ export function useBookingSummary(): { summary: AppointmentSummaryProps; prepara
     ...(kind === 'EXAM'
       ? {
           moreInfo: t('COMMON.EXAM_NEED_FOLLOW_GUIDELINES'),
-          warningButton: {
-            icon: 'appointments-alert',
-            label: t('COMMON.READ_GUIDELINES'),
-            onPress: () => drawer.current?.open(),
-          },
+          warningButton: hasPreparation
+            ? { icon: 'appointments-alert', label: t('COMMON.READ_GUIDELINES'), onPress: () => drawer.current?.open() }
+            : undefined,
         }
       : noticeOf(booking)),
   };
@@ -84,9 +87,11 @@ function noticeOf(booking: BookingState): Pick<AppointmentSummaryProps, 'moreInf
   const { schedulingType, booked } = booking;
   if (isRemote(booking)) {
     const notice = remoteNotice();
-    return booked
-      ? { ...notice, moreInfo: t('COMMON.NOTIFICATION_ON_DAY_TELECONSULTATION', { additionalText: '' }) }
-      : notice;
+    if (!booked) return notice;
+    return {
+      moreInfo: t('COMMON.NOTIFICATION_ON_DAY_TELECONSULTATION', { additionalText: '' }),
+      warningButton: schedulingType === 'TELECONSULTATION' ? notice.warningButton : undefined,
+    };
   }
   if (!booked) return {};
   return {

@@ -73,6 +73,8 @@ export function ConfirmationStep() {
       <HeaderFeedback title={done} />
       <AppointmentSummary
         {...summary}
+        // For exams the map alone tells the way.
+        address={kind === 'EXAM' ? undefined : summary.address}
         mapText={t(flow.rules.isShownOnMap ? 'COMMON.SEE_DIRECTIONS' : 'COMMON.HOW_TO_GET')}
         onRecommend={() => log('CLICK_BENEFITS_CLUB')}
         keeping={{
@@ -89,7 +91,6 @@ export function ConfirmationStep() {
       {preparation}
       <Done
         kind={kind}
-        heading={done}
         protocol={summary.protocol}
         specialty={summary.specialty}
         onClose={() => log('CLICK_UNDERSTOOD_MODAL')}
@@ -100,7 +101,6 @@ export function ConfirmationStep() {
 
 interface DoneProps {
   kind: BookingKind;
-  heading: string;
   protocol?: string;
   specialty?: string;
   onClose: () => void;
@@ -110,7 +110,7 @@ interface DoneProps {
  * A dialog that opens once and tells the member that it worked. When it is closed, the member may be asked to rate the
  * booking.
  */
-function Done({ kind, heading, protocol, specialty, onClose }: DoneProps) {
+function Done({ kind, protocol, specialty, onClose }: DoneProps) {
   const { enableAppRating } = useRateApp();
   const [isOpen, setIsOpen] = useState(true);
   const close = async () => {
@@ -126,7 +126,9 @@ function Done({ kind, heading, protocol, specialty, onClose }: DoneProps) {
       visible={isOpen}
       title={t(titles[kind])}
       iconType="success"
-      heading={heading}
+      heading={t(
+        kind === 'EXAM' ? 'SCHEDULE.EXAM_SCHEDULED_SUCCESSFULLY' : 'SCHEDULE.APPOINTMENT_SCHEDULED_SUCCESSFULLY',
+      )}
       text={t(kind === 'EXAM' ? 'SCHEDULE.RESCHEDULE_CANCEL_EXAM' : 'SCHEDULE.RESCHEDULE_CANCEL_APPOINTMENT')}
       details={
         protocol && <ProtocolIconBox title={t('COMPONENTS.SCHEDULE_DETAIL.SCHEDULING_PROTOCOL')} protocol={protocol} />

@@ -17,11 +17,11 @@ import type { BookingState } from '../../flow';
 /** Tells analytics that the appointment is made and has a protocol. */
 export function logSuccess(booking: BookingState): void {
   const { schedulingType: kind, scheduleData, booked, suggested = [], flow } = booking;
-  const { district, selectedProvider: unit, professional, exam, specialty, codeSchedule } = scheduleData;
+  const { district, selectedProvider: unit, professional, exam, specialty, schedule } = scheduleData;
   if (!booked?.protocol) return;
   void RegisterEvent(ScheduleTaggingEnum.SCHEDULE_SUCCESS, {
     ...(booked.date && { [about.SCHEDULE_DATE]: booked.date }),
-    [about.IS_REBOOKING]: booleanToYesOrNoStr(codeSchedule !== undefined),
+    [about.IS_REBOOKING]: booleanToYesOrNoStr(schedule !== undefined),
     [about.SCHEDULE_TYPE]: ScheduleTypeTaggingNames[unit?.telemedicine ? 'TELECONSULTATION' : kind],
     [about.SELECTED_SPECIALTY]: choiceOf(booking),
     protocolo_agendamento: booked.protocol,

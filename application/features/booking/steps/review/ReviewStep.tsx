@@ -54,6 +54,14 @@ export function ReviewStep() {
     }, [now]),
   );
 
+  const goBack = () => {
+    if (isCounted) void RegisterEvent(ScheduleTaggingEnum.CLICK_BACK_STEP);
+    back();
+  };
+  const confirm = () => {
+    if (isCounted) void RegisterEvent(ScheduleTaggingEnum.CLICK_CONFIRM_SCHEDULING);
+    send();
+  };
   const change = (what: keyof typeof changed, go: () => void) => () => {
     if (isCounted) {
       void RegisterEvent(ScheduleTaggingEnum.CHANGE_INITIAL_OPTIONS_DATA, { [about.CHANGE_TYPE]: changed[what] });
@@ -72,14 +80,14 @@ export function ReviewStep() {
       footer={
         !isSending && (
           <>
-            <Button mode="outlined" onPress={back}>
+            <Button mode="outlined" onPress={goBack}>
               {t('COMMON.GO_BACK')}
             </Button>
             <Button
               mode="contained"
               loading={progress === 'asking'}
               disabled={progress !== undefined || !scheduleData.professional}
-              onPress={send}
+              onPress={confirm}
             >
               {t('SCHEDULE.CONFIRM_APPOINTMENT')}
             </Button>
@@ -101,7 +109,7 @@ export function ReviewStep() {
             })
           }
           changes={{
-            day: change('day', back),
+            day: change('day', goBack),
             specialty: isNew ? change('specialty', () => ask(kind === 'EXAM' ? EXAM : SPECIALTY)) : undefined,
             unit: isUnitOpen ? change('unit', () => ask(PROVIDER)) : undefined,
             place: isNew ? change('place', () => ask(LOCATION)) : undefined,

@@ -22,7 +22,7 @@ const wanted = ({ schedulingType, scheduleData: { exam, specialty } }: BookingSt
   [about.CODE_SPECIALTY]: exam?.cdTipoExame ?? specialty?.cdEspecialidade,
 });
 
-/** Tells analytics that the member has confirmed the booking. */
+/** Tells analytics what is being booked. */
 export const logConfirmed = (booking: BookingState) =>
   void RegisterEvent(ScheduleTaggingEnum.CLICK_CONFIRM_SCHEDULING, wanted(booking));
 

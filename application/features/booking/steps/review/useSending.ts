@@ -28,7 +28,7 @@ export function useSending() {
   const { endWith } = useSteps();
   const { now, finish, leaveUnclear } = useBookingOperations();
   const source = useSource();
-  const { run, isAtWork } = useOneAtATime();
+  const { run } = useOneAtATime();
   const isOpen = useRef(true);
   useEffect(() => {
     isOpen.current = true;
@@ -59,6 +59,7 @@ export function useSending() {
     if (hasRequest) return { type: 'waitingRequest' };
 
     setProgress('sending');
+    logConfirmed(now());
     const outcome = await source.send(now());
     if (outcome.type === 'booked') return end(outcome.booked);
     if (outcome.type === 'outdated') return undefined;
@@ -108,10 +109,7 @@ export function useSending() {
   return {
     /** While it is "asking", nothing has been sent and the member can leave. While it is "sending", they can't. */
     progress,
-    send: () => {
-      if (!isAtWork()) logConfirmed(now());
-      void send();
-    },
+    send: () => void send(),
     /** Sends the booking although the member is already waiting to be called for the same specialty. */
     sendAnyway: () => void send(true),
     trouble,
