@@ -62,18 +62,20 @@ export function useShownEvent(label: string): void {
 
 export function logStep(booking: BookingState, step: Step, isFirstVisit: boolean): void {
   const { schedulingType: kind, scheduleData, beforeTriage, flow } = booking;
-  const { district, specialty, professional, codeSchedule } = scheduleData;
+  const { district, specialty, professional, codeSchedule, schedule } = scheduleData;
   const isRemote = kind === 'TELECONSULTATION';
+  const isEnd = step === 'confirmation';
+  const isCounted = flow.rules.isCountedInFull(step);
   void RegisterEvent(ScheduleTaggingEnum.CURRENT_STEP, {
-    [about.IS_REBOOKING]: booleanToYesOrNoStr(codeSchedule !== undefined),
-    ...(step !== 'confirmation' && { [about.SCHEDULE_TYPE]: BookingOrigin[kind] }),
+    // At the end only a booking that was opened to move an appointment is told as one.
+    [about.IS_REBOOKING]: booleanToYesOrNoStr((isEnd ? schedule : codeSchedule) !== undefined),
+    ...(!isEnd && { [about.SCHEDULE_TYPE]: BookingOrigin[kind] }),
     [about.CURRENT_STEP]: stepLabels[step],
     [about.BOOKING_ORIGIN]: BookingOrigin[beforeTriage ? 'SCRIPT' : kind],
     [about.BOOKING_TYPE]: BookingType[kind],
-    [about.HAD_SUGGESTION_SPECIALTY]: hadSuggestion(booking),
-    ...distanceOf(booking),
+    ...((!isEnd || isCounted) && { [about.HAD_SUGGESTION_SPECIALTY]: hadSuggestion(booking), ...distanceOf(booking) }),
     ...(isRedirected(booking) && { [about.BOOKING_REDIRECT]: 'true' }),
-    ...(flow.rules.isCountedInFull(step) && {
+    ...(isCounted && {
       first_visit: String(isFirstVisit),
       beneficiary_card: session().selectedBeneficiary?.cdUsuarioC,
       [about.BOOKING_REDIRECT]: String(isRedirected(booking)),
