@@ -128,7 +128,9 @@ export const appointmentsAnswer = object({ agendamentos: listOrNone(bookedConsul
 
 const authorization = object({ autorizaAgendamento: optional(flag), cdRetorno: optional(integer) });
 const readAuthorization = (body: unknown) => optional(authorization).read(body, 'authorization');
-const neighborhoods = object({ content: listOrNone(object({ district: text, city: optional(text) })) });
+const neighborhoods = object({
+  content: listOrNone(object({ district: text, city: optional(text), state: optional(text) })),
+});
 const professionals = object({ medicos: list(object({ cdPrestadorFisico: code, nmMedico: text })) });
 const description = object({ content: withDefault(object({ description: optional(text) }), {}) });
 

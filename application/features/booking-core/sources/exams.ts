@@ -183,11 +183,7 @@ export const exams: Source = {
             nuExame: codeSchedule,
             // If the member's list names a phone for the appointment, it is kept.
             nuCelular: schedule?.nuCelular || Mask.unMaskPhone(phone ?? ''),
-            scheduleData: {
-              ...scheduleData,
-              ...(scheduleData.district?.byManual && !schedule && { locationTypeSelection: 'MANUAL' }),
-              professional: professional && { observations: [], ...professional },
-            },
+            scheduleData: { ...scheduleData, professional: professional && { observations: [], ...professional } },
           })
         : service().createBook({
             ...wish,
