@@ -3,7 +3,7 @@ import { useRef, type ReactNode } from 'react';
 import { useMaps } from '@/core/device';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { ConvertTitleCase } from '@/core/utils';
+import { convertFirstLetterToUpperCase, ConvertTitleCase } from '@/core/utils';
 import { States } from '@/core/vocabulary';
 import type { BottomDrawerHandle } from '@/design-system';
 import { personOf, remoteNotice, slotInstant, type AppointmentSummaryProps } from '@/features/appointment-summary';
@@ -40,7 +40,7 @@ export function useBookingSummary(): { summary: AppointmentSummaryProps; prepara
   const address = addressOf(unit);
   const summary: AppointmentSummaryProps = {
     date: dateOf(booking),
-    provider: ConvertTitleCase(professional?.nmPrestadorFisico),
+    provider: (booked ? ConvertTitleCase : convertFirstLetterToUpperCase)(professional?.nmPrestadorFisico),
     // Only a dentist's appointment that was moved is confirmed with the sub-specialty.
     specialty: booked
       ? ConvertTitleCase(kind === 'ODONTO' && !codeSchedule ? specialty?.dsEspecialidade : choiceOf(booking))

@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { ConvertTitleCase, getDayName, getLongDateFormat } from '@/core/utils';
+import { convertFirstLetterToUpperCase, getDayName, getLongDateFormat } from '@/core/utils';
 import { CustomCard, Spinner, Text, TouchReach, useTheme, useWholeName } from '@/design-system';
 import { formattedHour } from '@/features/appointment-summary';
 import type { BookingKind, FreeHours, ScheduleProfessional } from '@/features/booking-core';
@@ -27,7 +27,7 @@ export const ProfessionalCard = memo(function ProfessionalCard({
   onChoose,
 }: Props) {
   const { horariosDisponiveis, ...who } = professional;
-  const name = ConvertTitleCase(who.nmPrestadorFisico);
+  const name = convertFirstLetterToUpperCase(who.nmPrestadorFisico);
   const [room, setRoom] = useState(0);
   const [length, setLength] = useState(0);
   return (
