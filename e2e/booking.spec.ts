@@ -160,6 +160,7 @@ test('an appointment that is cancelled from within the booking gives way to a ne
   await button(page, 'Cancelar').click();
   await button(page, 'Confirmar cancelamento').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).last().click();
+  await button(page, 'Endocrinologia').click();
   await chooseUnit(page);
   const when = await chooseHour(page, 1);
   await button(page, 'Confirmar agendamento').click();

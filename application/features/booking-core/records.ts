@@ -116,6 +116,8 @@ export interface ScheduleData {
   flExecutaSessao?: boolean;
   /** The replaced appointment, if the member opened it from their list. */
   schedule?: ScheduleItem;
+  /** Whether the member has chosen the place from a list. It goes along when an exam is changed. */
+  locationTypeSelection?: 'MANUAL';
   /** The distance in kilometres that the member last chose in the filter. */
   filteredDistance?: number;
 }

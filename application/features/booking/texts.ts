@@ -158,6 +158,7 @@ const texts = {
       DESCRIPTION_TWO:
         'Para dar continuidade, por favor, <1>solicite a autorização</1>, permitindo assim que o agendamento seja efetuado.',
       REQUEST_AUTHORIZATION: 'Solicitar autorização',
+      PAGE: 'Autorização de procedimentos',
     },
     TRY_AGAIN: 'Tentar novamente',
     CONVENIENCE_FOR_YOU: 'Consulta sem sair de casa',

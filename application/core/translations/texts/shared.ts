@@ -203,7 +203,7 @@ export const SHARED = {
     CHANGE_LOCATION_BUTTON: 'Alterar local',
     SELECT_NEIGHBORHOOD: 'Bairro de atendimento',
     SEARCH_NEIGHBORHOOD: 'Buscar bairro',
-    NEIGHBORHOOD_SELECT: 'Selecione um ou mais bairros',
+    NEIGHBORHOOD_SELECT: 'Todos os bairros já vêm marcados. Para ver só alguns, desmarque “Todos” primeiro.',
     DIND_FIND_NEIGHBORHOOD: 'Não encontrei o bairro',
     DESIRED_NEIGHBORHOOD_NOT_FOUND: 'Não encontrei o bairro',
     NEIGHBORHOOD_NOT_FOUND: 'Não encontrou o bairro?',

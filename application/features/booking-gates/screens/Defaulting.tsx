@@ -5,16 +5,12 @@ import { t } from '@/core/translations';
 import { loadingStatesEnum, type SchedulingType } from '@/core/vocabulary';
 import { Button, CustomHeader, Images, Layout, Picture, Text, useTheme } from '@/design-system';
 import { ChatRoomFlow, getSelectedChatFlow, logOpenChatEvent, useWebView } from '@/features/online-chat';
+import { goBack, goHome } from '@/navigation/moves';
 
 import { bookingTitle } from '../titles';
 
-interface Props {
-  kind: SchedulingType;
-  onBack: () => void;
-}
-
 /** The member's company or administrator has to act first. */
-export function Defaulting({ kind, onBack }: Props) {
+export function Defaulting({ kind }: { kind: SchedulingType }) {
   const { colors } = useTheme();
   const { infosBeneficiary } = useAuth();
   const { loadingUrl, handleChangeRouteWebView } = useWebView();
@@ -27,7 +23,7 @@ export function Defaulting({ kind, onBack }: Props) {
     void logOpenChatEvent({ chatRoom: room, chatFlow: getSelectedChatFlow(kind) });
   };
   return (
-    <Layout backgroundColor="GRAY_20" header={<CustomHeader title={bookingTitle(kind)} leftButtonAction={onBack} />}>
+    <Layout backgroundColor="GRAY_20" header={<CustomHeader title={bookingTitle(kind)} leftButtonAction={goBack} />}>
       <View style={[styles.card, { backgroundColor: colors.WHITE }]}>
         <Text role="heading" size={20} weight={600} bold center color="GRAY_DARK">
           {t('SCHEDULE.THIS_FUNCTION_UNAVAILABLE')}
@@ -39,7 +35,7 @@ export function Defaulting({ kind, onBack }: Props) {
               : 'COMMON.LOOK_RESOURCES_HUMAN_SCHEDULE',
           )}
         </Text>
-        <Button mode="contained" onPress={onBack}>
+        <Button mode="contained" onPress={goHome}>
           {t('COMMON.GO_BACK_TO_INITIAL')}
         </Button>
         <Button mode="outlined" loading={loadingUrl === loadingStatesEnum.PENDING} onPress={chat}>

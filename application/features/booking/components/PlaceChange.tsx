@@ -1,27 +1,45 @@
+import { useState } from 'react';
+
 import { t } from '@/core/translations';
 import { Button } from '@/design-system';
 
-import { ScheduleTypeModal } from './ChangeDialog';
-import { useChanges } from './useChanges';
+import { useBooking, useStep, useSteps } from '../flow';
+import { ChangeDialog, ScheduleTypeModal } from './ChangeDialog';
+import { useCityChoice } from './useCityChoice';
 
 interface Props {
   mode?: 'contained' | 'outlined';
   onPress?: () => void;
 }
 
-/** Leads to the choice of another place. */
+/** Leads to the choice of another place, where the one so far has nothing to book. */
 export function PlaceChange({ mode = 'contained', onPress }: Props) {
-  const { ask, dialog } = useChanges();
-  const press = () => {
-    onPress?.();
-    ask(ScheduleTypeModal.LOCATION);
-  };
+  const [isAsking, setIsAsking] = useState(false);
+  const step = useStep();
+  const { next } = useSteps();
+  const chooseCity = useCityChoice();
+  const isVisit = useBooking(({ schedulingType }) => schedulingType === 'HEALTH');
   return (
     <>
-      <Button mode={mode} onPress={press}>
+      <Button
+        mode={mode}
+        onPress={() => {
+          onPress?.();
+          setIsAsking(true);
+        }}
+      >
         {t('SCHEDULE.CHANGE_LOCATION_BUTTON')}
       </Button>
-      {dialog}
+      <ChangeDialog
+        type={ScheduleTypeModal.LOCATION}
+        visible={isAsking}
+        onClose={() => setIsAsking(false)}
+        onConfirm={() => {
+          setIsAsking(false);
+          if (isVisit && step === 'units') chooseCity('choice', { isRestart: true });
+          else next('place');
+        }}
+      />
     </>
   );
 }

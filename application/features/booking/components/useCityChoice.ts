@@ -40,7 +40,7 @@ const sources: Record<BookingKind, LocationRequest['source']> = {
 
 /**
  * Lets the member choose a city from a list. The lists and the help depend on the kind of booking. Afterwards the step
- * `backTo` opens. With `isRestart`, all steps so far are closed except the choice of the place.
+ * `backTo` opens. With `isRestart`, all steps so far are closed except the one that asks for the place.
  */
 export function useCityChoice() {
   const { next, endWith } = useSteps();
@@ -79,7 +79,8 @@ export function useCityChoice() {
         void saveRecentLocation({ city, state });
       },
     };
-    if (isRestart) endWith('place', { step: 'cities', params: requestLocation(request) });
+    if (isRestart)
+      endWith(backTo === 'initialOptions' ? backTo : 'place', { step: 'cities', params: requestLocation(request) });
     else next('cities', requestLocation(request));
   };
 }

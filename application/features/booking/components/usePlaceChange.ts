@@ -1,18 +1,17 @@
-import { useBookingOperations, useStep, useSteps } from '../flow';
+import { useBookingOperations, useSteps } from '../flow';
 import { useCityChoice } from './useCityChoice';
 
 /**
  * Leads back to the choice of the place from any step. If the place was the phone's position, the list of states opens
- * at once, above the step of the place. Only the review leads to that step alone.
+ * at once, above the step of the place.
  */
 export function usePlaceChange() {
-  const step = useStep();
   const { next } = useSteps();
   const { now } = useBookingOperations();
   const chooseCity = useCityChoice();
   return () => {
     const { scheduleData, beforeTriage = scheduleData } = now();
-    if (step === 'review' || beforeTriage.district?.byManual) next('place');
+    if (beforeTriage.district?.byManual) next('place');
     else chooseCity('choice', { isRestart: true });
   };
 }

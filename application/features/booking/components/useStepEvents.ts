@@ -73,7 +73,10 @@ export function logStep(booking: BookingState, step: Step, isFirstVisit: boolean
     [about.CURRENT_STEP]: stepLabels[step],
     [about.BOOKING_ORIGIN]: BookingOrigin[beforeTriage ? 'SCRIPT' : kind],
     [about.BOOKING_TYPE]: BookingType[kind],
-    ...((!isEnd || isCounted) && { [about.HAD_SUGGESTION_SPECIALTY]: hadSuggestion(booking), ...distanceOf(booking) }),
+    ...((isCounted || (!isEnd && step !== 'choice')) && {
+      [about.HAD_SUGGESTION_SPECIALTY]: hadSuggestion(booking),
+      ...distanceOf(booking),
+    }),
     ...(isRedirected(booking) && { [about.BOOKING_REDIRECT]: 'true' }),
     ...(isCounted && {
       first_visit: String(isFirstVisit),
@@ -107,13 +110,13 @@ export function logFoundHours({ flow, schedulingType: kind, scheduleData }: Book
 }
 
 /** The parameters that say what an abandoned booking was about. */
-function interrupted(booking: BookingState) {
+function interrupted(booking: BookingState, hasChosen = true) {
   const { schedulingType: kind, scheduleData } = booking;
   const { district, specialty, selectedProvider } = scheduleData;
   return {
     ...distanceOf(booking),
     [about.SCHEDULE_TYPE]: ScheduleTypeTaggingNames[selectedProvider?.telemedicine ? 'TELECONSULTATION' : kind],
-    [about.SELECTED_SPECIALTY]: specialty?.dsEspecialidade,
+    ...(hasChosen && { [about.SELECTED_SPECIALTY]: specialty?.dsEspecialidade }),
     ...(district?.nmCidade && { [about.CITY_SCHEDULE]: district.nmCidade }),
   };
 }
@@ -149,25 +152,30 @@ export function useStepEvents(step: Step, hasHours?: boolean) {
 
   return {
     logClose: () => {
-      if (!label) return;
-      const facts = now().flow.rules.isCountedInFull(step) ? undefined : { [about.CURRENT_STEP]: label };
+      const shown = step === 'initialOptions' ? ScheduleStepsNames.CONFIRM_USER_DATA : label;
+      if (!shown) return;
+      const facts = now().flow.rules.isCountedInFull(step) ? undefined : { [about.CURRENT_STEP]: shown };
       void RegisterEvent(ScheduleTaggingEnum.CLICK_DISCARD, facts);
     },
     logGivenUp: () => {
       if (!label || step === 'neighborhoods') return;
       const booking = now();
+      const isFull = booking.flow.rules.isCountedInFull(step);
+      const hasChosen = isFull || step !== 'choice';
       void analyticsLogCustomDefinition(
         customDefinitions.ABANDON_SCHEDULE,
         getScheduleTypeString(booking.schedulingType),
       );
       void RegisterEvent(ScheduleTaggingEnum.CONFIRM_DISCARD, {
         [about.CURRENT_STEP]: label,
-        [about.HAD_SUGGESTION_SPECIALTY]: hadSuggestion(booking),
-        [about.HAD_AVAILABLE_TIMES]:
-          hasHours === undefined
-            ? ScheduleCanceledValues.USER_NOT_ARRIVED_AVAILABLE_TIME_STEP
-            : booleanToYesOrNoStr(hasHours),
-        ...interrupted(booking),
+        ...(hasChosen && { [about.HAD_SUGGESTION_SPECIALTY]: hadSuggestion(booking) }),
+        ...((isFull || step !== 'units') && {
+          [about.HAD_AVAILABLE_TIMES]:
+            hasHours === undefined
+              ? ScheduleCanceledValues.USER_NOT_ARRIVED_AVAILABLE_TIME_STEP
+              : booleanToYesOrNoStr(hasHours),
+        }),
+        ...interrupted(booking, hasChosen),
       });
     },
   };

@@ -53,6 +53,7 @@ test('another specialty takes what was chosen for the former one, and the appoin
   expect(booking.now()).toMatchObject({ phone: '85981230037', isClosedSpecialty: false });
   expect(JSON.parse(JSON.stringify(booking.now().scheduleData))).toEqual({
     district: fortaleza,
+    locationTypeSelection: 'MANUAL',
     specialty: specialty(5),
     email: 'm1@example.com',
   });

@@ -10,7 +10,6 @@ import {
   type Booking,
   type BookingKind,
   type BookingProviderUnit,
-  type Choice,
   type NeighborhoodItem,
   type ScheduleData,
   type ScheduleDistrict,
@@ -37,8 +36,6 @@ export interface BookingState extends Booking {
   suggested?: readonly string[];
   /** An appointment that the member already has for the same specialty or exam. The new one may replace it. */
   existing?: BookedAppointment;
-  /** That appointment is gone. So the specialty or exam has to be checked once more. */
-  recheck?: Choice;
   /** The member was about to book a visit, and has chosen a teleconsultation instead. */
   wasInPerson?: boolean;
   /** How often the chosen hour was taken. Each time the free hours load again. */
@@ -99,7 +96,12 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
     /** Changes the place. The unit and the hour that were chosen before are given up. */
     setPlace: (district: ScheduleDistrict) => {
       setState({ neighborhoods: undefined });
-      change({ district, selectedProvider: undefined, professional: undefined });
+      change({
+        district,
+        ...(district.byManual && { locationTypeSelection: 'MANUAL' }),
+        selectedProvider: undefined,
+        professional: undefined,
+      });
     },
     setNeighborhoods: (neighborhoods: NeighborhoodItem[]) =>
       change({
@@ -118,14 +120,6 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
     chooseExam: (exam: ScheduleExam, existing?: BookedAppointment) => choose({ exam, specialty: undefined }, existing),
     setClosedSpecialty: (isClosedSpecialty: boolean) => setState({ isClosedSpecialty }),
     setSuggested: (suggested: readonly string[]) => setState({ suggested }),
-    /** Call this if the appointment that was found is gone. */
-    loseAppointment: () => setState(({ scheduleData: { exam, specialty } }) => ({ recheck: exam ?? specialty })),
-    /** Returns what has to be checked once more, and forgets it. */
-    takeRecheck: () => {
-      const { recheck } = getState();
-      if (recheck) setState({ recheck: undefined });
-      return recheck;
-    },
     chooseUnit: (selectedProvider: BookingProviderUnit) => change({ selectedProvider, professional: undefined }),
     /** Gives up the unit and the hour, because the unit has to be chosen again. */
     dropUnit: () => change({ selectedProvider: undefined, professional: undefined }),
@@ -185,7 +179,6 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
           phone: undefined,
           tapped: undefined,
           existing: undefined,
-          recheck: undefined,
           unclear: undefined,
           isClosedSpecialty: false,
           beforeTriage: undefined,

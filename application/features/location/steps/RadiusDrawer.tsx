@@ -40,6 +40,7 @@ export interface RadiusOrigin {
 interface Props {
   modalRef: RefObject<BottomDrawerHandle | null>;
   title?: string;
+  /** Stands above the distance in place of its frame, where nothing else can be chosen. */
   label?: string;
   /** The filter in force. */
   applied: RadiusFilter;
@@ -123,15 +124,15 @@ export function RadiusDrawer({ modalRef, title, label, applied, points, origin, 
             {hasDistance && <CrvDivider />}
           </>
         )}
-        {hasDistance && !neighborhoods && (
+        {hasDistance && label !== undefined && (
           <>
-            <Text weight={600}>{label ?? t('SCHEDULE.RADIUS_DRAWER.TITLE')}</Text>
+            <Text weight={600}>{label}</Text>
             {slider}
           </>
         )}
-        {hasDistance && neighborhoods && (
+        {hasDistance && label === undefined && (
           <Option
-            title={label ?? t('SCHEDULE.RADIUS_DRAWER.TITLE')}
+            title={t('SCHEDULE.RADIUS_DRAWER.TITLE')}
             isChosen={!filter.isByNeighborhood}
             onPress={() => change({ isByNeighborhood: false })}
           >

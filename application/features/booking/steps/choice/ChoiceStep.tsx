@@ -103,7 +103,7 @@ export function ChoiceStep() {
       disableScrollView
       styles={styles.area}
       band={
-        options.length > 0 && (
+        (options.length > 0 || (kind === 'EXAM' && query.isSuccess)) && (
           <SearchFilter.Container>
             <SearchFilter.SearchInput
               placeholder={`${t('COMMON.SEARCH')} ${noun}`}

@@ -11,6 +11,7 @@ import {
 } from '@/features/booking-core';
 
 import type { BookingState, Check } from '../../flow';
+import { logSelection } from './events';
 import { triageBefore } from './triageBefore';
 
 /** How the member stands with the programme. `ProgrammeStep` shows something else for each of these. */
@@ -42,12 +43,15 @@ export interface Run {
 
 const TEA_FORM = -1;
 
+const isOfProgramme = (answer?: ProgramEligibility) =>
+  answer?.especialidadePrograma === true && Boolean(answer.cidadePrograma);
+
 /**
  * Whether the member has to hear of the programme first. In cities of MORVENTA only those who have never been asked do.
  * In cities of ALBENIRA everybody does.
  */
 export function programmeHalt(answer?: ProgramEligibility): Halt | undefined {
-  if (!answer?.especialidadePrograma || !answer.cidadePrograma) return undefined;
+  if (!answer?.cidadePrograma || !isOfProgramme(answer)) return undefined;
   const { cidadePrograma: programme, usuarioNoPrograma, usuarioEmCaptacao, usuarioNegativaPrograma } = answer;
   if (!usuarioNoPrograma && !usuarioEmCaptacao && !usuarioNegativaPrograma) return { type: 'programme', programme };
   if (programme === 'MORVENTA') return undefined;
@@ -87,7 +91,11 @@ const needsAuthorization = ({ choice, booking }: Run) =>
 const checks: Record<Check, (run: Run, answers: Answers) => Promise<Halt | undefined> | Halt | undefined> = {
   form: ({ choice }) => (!isExam(choice) && choice.cdEspecialidade === TEA_FORM ? { type: 'form' } : undefined),
 
-  programme: async (_, { programme }) => programmeHalt(await programme),
+  programme: async ({ choice, booking }, { programme }) => {
+    const answer = await programme;
+    if (!isOfProgramme(answer)) logSelection(choice, booking.schedulingType);
+    return programmeHalt(answer);
+  },
 
   booked: async (run, { booked }) => {
     run.booked = await booked;

@@ -1,10 +1,17 @@
 import { RegisterEvent } from '@/core/reporting';
-import { booleanToYesOrNoStr, ScheduleTaggingEnum, ScheduleTaggingVariables as about } from '@/features/booking-core';
+import {
+  booleanToYesOrNoStr,
+  ScheduleTaggingEnum,
+  ScheduleTaggingVariables as about,
+  type BookingKind,
+  type Choice,
+} from '@/features/booking-core';
 
 import type { BookingState } from '../../flow';
+import { nameOf } from './choices';
 
-export const logSelection = (name: string) =>
-  void RegisterEvent(ScheduleTaggingEnum.SELECT_SPECIALTY, { [about.SELECTED_SPECIALTY]: name });
+export const logSelection = (choice: Choice, kind: BookingKind) =>
+  void RegisterEvent(ScheduleTaggingEnum.SELECT_SPECIALTY, { [about.SELECTED_SPECIALTY]: nameOf(choice, kind) });
 
 /** Tells analytics that the member needs a referral or an authorization for this specialty. */
 export function logReferral(

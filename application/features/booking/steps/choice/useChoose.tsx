@@ -1,5 +1,5 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
 
 import { person } from '@/core/session';
 import type { BottomDrawerHandle } from '@/design-system';
@@ -23,7 +23,7 @@ export interface Standing {
 export function useChoose() {
   const navigation = useNavigation();
   const { next } = useSteps();
-  const { now, tap, chooseExam, chooseSpecialty, takeRecheck } = useBookingOperations();
+  const { now, tap, chooseExam, chooseSpecialty } = useBookingOperations();
   const source = useSource();
   const [isChecking, setIsChecking] = useState(false);
   const [standing, setStanding] = useState<Standing>();
@@ -60,39 +60,27 @@ export function useChoose() {
     else setIsTold(true);
   };
 
-  const go = async (run: Run, names: readonly Check[], isNew = false) => {
+  const go = async (run: Run, names: readonly Check[]) => {
     setIsChecking(true);
     const isSamePerson = person.hold();
     const result = await runChecks(run, names);
     if (run.signal.aborted) return;
     setIsChecking(false);
     if (!result || !isSamePerson() || !navigation.isFocused()) return;
-    if (isNew && result.halt?.type !== 'programme') logSelection(nameOf(run));
     open(run, result.rest, result.halt);
   };
 
-  const choose = (choice: Choice, { isAfterProgramme = false, isRecheck = false } = {}) => {
+  const choose = (choice: Choice, { isAfterProgramme = false } = {}) => {
     running.current?.abort();
     running.current = new AbortController();
     const booking = now();
     const names = booking.flow.checks[booking.schedulingType];
     if (!isExam(choice)) tap(choice);
     const run: Run = { choice, booking, source, signal: running.current.signal };
-    if (isRecheck) void go(run, names.slice(names.indexOf('booked')));
-    else if (isAfterProgramme) void go(run, names.slice(names.indexOf('programme') + 1));
-    else void go(run, names, true);
+    // Where a programme may come first, its check tells of the choice.
+    if (!names.includes('programme')) logSelection(choice, booking.schedulingType);
+    void go(run, isAfterProgramme ? names.slice(names.indexOf('programme') + 1) : names);
   };
-
-  // The appointment that was found is gone, so the checks from there on run once more. The member has already seen
-  // those before.
-  const chooseNow = useRef(choose);
-  useEffect(() => void (chooseNow.current = choose));
-  useFocusEffect(
-    useCallback(() => {
-      const choice = takeRecheck();
-      if (choice) chooseNow.current(choice, { isRecheck: true });
-    }, [takeRecheck]),
-  );
 
   return {
     choose,

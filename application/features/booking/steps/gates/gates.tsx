@@ -6,10 +6,7 @@ import { useBooking, useSteps } from '../../flow';
 
 const useKind = () => useBooking(({ schedulingType }) => schedulingType);
 
-export function DefaultingStep() {
-  const { back } = useSteps();
-  return <Defaulting kind={useKind()} onBack={back} />;
-}
+export const DefaultingStep = () => <Defaulting kind={useKind()} />;
 
 export function CompanyPasswordStep() {
   const kind = useKind();

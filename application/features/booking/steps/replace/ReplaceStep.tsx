@@ -72,16 +72,16 @@ function useExisting(met: BookedAppointment) {
 function Offer({ met }: { met: BookedAppointment }) {
   const { colors } = useTheme();
   const { next, replace, back } = useSteps();
-  const { now, replaceAppointment, keepAppointment, loseAppointment } = useBookingOperations();
+  const { now, replaceAppointment, keepAppointment } = useBookingOperations();
   const kind = useBooking(({ schedulingType }) => schedulingType);
   const { data, isFetching, refetch } = useExisting(met);
   const isGone = data === null;
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isGone || !isFocused) return;
-    loseAppointment();
+    keepAppointment();
     back();
-  }, [isGone, isFocused, loseAppointment, back]);
+  }, [isGone, isFocused, keepAppointment, back]);
   const existing = data ?? met;
   // If a teleconsultation replaces a visit, the texts still speak of a visit.
   const existingKind = kind === 'TELECONSULTATION' && !existing.isTelemedicine ? 'HEALTH' : kind;

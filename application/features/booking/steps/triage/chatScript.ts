@@ -21,6 +21,7 @@ function toAnswers(labels: string[] = []): Answer[] {
 const toLine = ({ description, answerOptions }: ChatTurn['messages'][number]): BotLine => ({
   from: 'bot',
   text: description,
+  hasDivider: true,
   answers: toAnswers(answerOptions),
 });
 

@@ -17,7 +17,10 @@ export function AuthorizationDrawer({ modalRef, exam }: Props) {
   const { colors } = useTheme();
   const name = ConvertTitleCase(exam);
   const close = () => modalRef.current?.close();
-  const { isOpening, open } = useAuthorizations();
+  const { isOpening, open } = useAuthorizations(undefined, {
+    title: t('SCHEDULE.AUTHORIZATION_EXAM_DRAWER.PAGE'),
+    noMargin: true,
+  });
   const bold = { 1: <Text size={16} weight={700} /> };
   return (
     <BottomDrawer

@@ -2,7 +2,7 @@ import { useState, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t, Trans } from '@/core/translations';
-import { ConvertGuidelines, ConvertTitleCase } from '@/core/utils';
+import { ConvertGuidelines } from '@/core/utils';
 import { BottomDrawer, Button, Checkbox, Text, type BottomDrawerHandle } from '@/design-system';
 
 interface Props {
@@ -54,7 +54,7 @@ export function GuidelinesDrawer({ modalRef, exam, text, onContinue }: Props) {
           <Text size={16}>
             <Trans
               i18nKey="COMMON.EXAM_ORIENTATIONS"
-              values={{ examTitle: ConvertTitleCase(exam) }}
+              values={{ examTitle: exam }}
               components={{ 1: <Text size={16} weight={700} /> }}
             />
           </Text>

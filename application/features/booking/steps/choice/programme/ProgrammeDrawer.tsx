@@ -18,7 +18,7 @@ import {
 } from '@/design-system';
 import { answerProgram, SchedulePregnancyTaggingEnum } from '@/features/booking-core';
 
-import { useBookingOperations, useSteps } from '../../../flow';
+import { useBookingOperations, useStep, useSteps } from '../../../flow';
 import type { Choosing } from '../useChoose';
 import { useClinicalInstead } from './useClinicalInstead';
 
@@ -35,6 +35,7 @@ interface Props {
 export function ProgrammeDrawer({ modalRef, programme, choose }: Props) {
   const navigation = useNavigation();
   const { next } = useSteps();
+  const isOnPage = useStep() === 'programme';
   const { now } = useBookingOperations();
   const bookClinical = useClinicalInstead(choose);
   const [step, setStep] = useState<1 | 2>(1);
@@ -56,7 +57,11 @@ export function ProgrammeDrawer({ modalRef, programme, choose }: Props) {
     setSending(undefined);
     // Whoever has left meanwhile is shown nothing.
     if (!isSamePerson() || !navigation.isFocused()) return;
-    if (!isKnown) return setHasFailed(true);
+    if (!isKnown) {
+      setHasFailed(true);
+      // Whoever has closed the drawer meanwhile would take themselves for registered.
+      return modalRef.current?.open();
+    }
     if (!isWanted) void RegisterEvent(SchedulePregnancyTaggingEnum.CLICK_PREGNANCY_NOT_SUBSCRIBE);
     close();
     const { tapped } = now();
@@ -68,7 +73,7 @@ export function ProgrammeDrawer({ modalRef, programme, choose }: Props) {
     setStep(2);
   };
   const deny = () => {
-    void RegisterEvent(SchedulePregnancyTaggingEnum.CLICK_PREGNANCY_DENIED);
+    if (isOnPage) void RegisterEvent(SchedulePregnancyTaggingEnum.CLICK_PREGNANCY_DENIED);
     close();
     bookClinical();
   };
