@@ -146,6 +146,30 @@ test('an exam that the city does not list is looked for in another one', async (
   await expect(button(page, /^Fortaleza$/)).toBeVisible();
 });
 
+test('whoever wants another place in the review begins again at the options where they chose it', async ({ page }) => {
+  const options = page.getByText('Revise os dados antes de prosseguir').filter({ visible: true });
+  const goOn = async () => {
+    await button(page, 'Confirmar seleção').click();
+    await button(page, 'Confirmar e continuar').click();
+    await exact(page, 'Odontologia Clinica').first().click();
+  };
+  await enterHome(page, 'm6');
+  await page.getByRole('tab', { name: 'Agendar' }).click();
+  await button(page, /Selecionar local/i).click();
+  await button(page, /^Ceará$/).click();
+  await button(page, /^Fortaleza$/).click();
+  await goOn();
+  await button(page, 'Avançar').click();
+  await toBook(page).first().click();
+  await button(page, /^\d\d:\d\d/).click();
+  await button(page, /^Alterar.*Local/).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirmar' }).click();
+  await button(page, /^Fortaleza/).click();
+  await expect(options).toBeVisible();
+  await goOn();
+  await expect(page.getByText('Selecionar bairro').filter({ visible: true })).toBeVisible();
+});
+
 test('the place of an appointment is that of its unit, not where the search began', async ({ page, context }) => {
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: -3.7319, longitude: -38.5267 });

@@ -29,7 +29,11 @@ export function NotFoundDialog({ visible, onClose }: { visible: boolean; onClose
       >
         {t('SCHEDULE.CONSULT_GUIDE')}
       </Button>
-      <ChatButton room={isExam ? ChatRoomFlow.LOCATION_NO_FOUND_EXAM : undefined} onOpened={onClose} />
+      {isExam ? (
+        <ChatButton room={ChatRoomFlow.LOCATION_NO_FOUND_EXAM} onPress={onClose} />
+      ) : (
+        <ChatButton onOpened={onClose} />
+      )}
     </MessageDialog>
   );
 }
