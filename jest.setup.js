@@ -32,4 +32,3 @@ jest.mock('@/core/platform/objectDatabase', () => require('@/core/platform/objec
 jest.mock('@/core/platform/analytics', () => require('@/core/platform/analytics.web'));
 jest.mock('@/core/platform/crashReports', () => require('@/core/platform/crashReports.web'));
 jest.mock('@/core/platform/httpMetrics', () => require('@/core/platform/httpMetrics.web'));
-jest.mock('@/core/http/pause', () => ({ pause: async () => undefined }));

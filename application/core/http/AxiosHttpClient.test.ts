@@ -1,8 +1,6 @@
 import { createServer, type IncomingHttpHeaders } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
-import { AppState } from 'react-native';
-
 import { getRealm } from '@/core/database';
 import * as database from '@/core/database/getRealm';
 import { settings } from '@/core/settings';
@@ -161,8 +159,7 @@ test.each<[string, Partial<HttpRequest>, Reply[], object, number]>([
     1,
   ],
   ['a 503 is final', {}, [{ status: 503, body: { detail: 'x' } }], { statusCode: 503, body: { detail: 'x' } }, 1],
-  ['what gets lost is asked once more', {}, ['hang up', { status: 204 }], { statusCode: 204 }, 2],
-  ['what gets lost twice is lost', {}, ['hang up', 'hang up'], { statusCode: 0 }, 2],
+  ['what gets lost is lost', {}, ['hang up'], { statusCode: 0 }, 1],
   ['a call that changes something goes out once', { method: 'get', once: true }, ['hang up'], { statusCode: 0 }, 1],
   [
     'a refusal in its own form is one whatever its status',
@@ -172,7 +169,7 @@ test.each<[string, Partial<HttpRequest>, Reply[], object, number]>([
     1,
   ],
   ['a sentence beside a good status is none', { once: true }, [sentence], { statusCode: 200, body: sentence.body }, 1],
-  ['a web page is no answer', {}, [page, page], { statusCode: 0 }, 2],
+  ['a web page is no answer', {}, [page], { statusCode: 0 }, 1],
   ['an empty answer has no body', {}, [{ status: 204 }], { statusCode: 204, body: undefined }, 1],
 ])('%s', async (_, request, replies, result, times) => {
   const rest = [...replies];
@@ -180,20 +177,6 @@ test.each<[string, Partial<HttpRequest>, Reply[], object, number]>([
   reply = () => rest.shift()!;
   expect(await CorvaneApiSignedInFactory().request({ method: 'post', url: '/v1/a', ...request })).toEqual(result);
   expect(received).toHaveLength(times);
-});
-
-test('what phones cut off as the app is put away is answered once the member is back; no change goes out again', async () => {
-  reply = () => {
-    if (received.length > 3) return { status: 200, body: 1 };
-    const [, turn] = jest.mocked(AppState.addEventListener).mock.lastCall!;
-    turn('background');
-    setTimeout(turn, 50, 'active');
-    return 'hang up';
-  };
-  const ask = (once: boolean) => CorvaneApiSignedInFactory().request({ method: 'post', url: '/v1/a', once });
-  expect(await ask(true)).toEqual({ statusCode: 0 });
-  expect(await ask(false)).toEqual({ statusCode: 200, body: 1 });
-  expect(received).toHaveLength(4);
 });
 
 test('the same change made again while it runs goes out once', async () => {

@@ -1,12 +1,10 @@
 import { hushErrors } from '@/core/feedback';
-import { holdFront } from '@/core/platform/foreground';
-import { networkStatus, untilConnected } from '@/core/platform/network';
+import { untilConnected } from '@/core/platform/network';
 import { SendError } from '@/core/reporting';
 import { readTokenOwner } from '@/core/session/tokenPayload';
 import { settings } from '@/core/settings';
 import { endRefusedSession, readToken, TypeToken, type TokenArea } from '@/core/storage';
 
-import { pause } from './pause';
 import { tellsError } from './refusalIn';
 import { refreshTokens } from './refreshTokens';
 import { send, type Answer } from './transport';
@@ -21,7 +19,6 @@ interface Sending {
   token?: string;
   once?: boolean;
   isAside?: boolean;
-  signal?: AbortSignal;
 }
 
 const MOST_RETRIES = 3;
@@ -111,7 +108,6 @@ export class AxiosHttpClient {
 
     // A request without a token is sent even if the database can't be opened: it may ask whether a newer app is needed.
     if (this.slot === TypeToken.ACCESS_TOKEN && !(await this.getToken()) && !(await bringTokens())) return UNAVAILABLE;
-    const wasPutAway = holdFront();
     const refreshToken = (await readToken(TypeToken.REFRESH_TOKEN, this.area).catch(() => undefined)) ?? null;
     const token = await this.getToken();
     const again = async () => {
@@ -124,31 +120,24 @@ export class AxiosHttpClient {
       token,
       once: once || asBytes,
       isAside,
-      signal,
     });
     // When no answer came to a change, the app asks the back end what became of it. Without a network that would fail
     // too, and the member would read of a failure although the change may be saved. So this waits for the network;
     // meanwhile the member sees that they are offline.
     if (once && answer.statusCode === 0 && this.slot === TypeToken.ACCESS_TOKEN && !signal?.aborted)
       await untilConnected();
-    // Phones cut off requests when the app is put away. Those that change nothing are sent again when the member is
-    // back, so that they find an answer and not a failure.
-    const isUnanswered = answer.statusCode === 0 || answer === UNAVAILABLE;
-    const isCutOff = isUnanswered && !once && !asBytes && !signal?.aborted && (await wasPutAway());
     const current = await this.getToken();
     // The login token is also deleted when the session ends because its refresh was refused. Then this 401 still
     // belongs to the member.
     const isSessionOver = !current && this.slot === TypeToken.TOKEN && answer.statusCode === 401;
-    if (isSamePerson(token, current) || isSessionOver)
-      return isCutOff ? this.settle(request, onUploadProgress) : answer;
+    if (isSamePerson(token, current) || isSessionOver) return answer;
     hushErrors();
     return { statusCode: 0 };
   }
 
   /**
-   * Tries to get a better answer: with new tokens after a 401, and by sending again after a time-out or a 502. On the
-   * move an answer gets lost now and then, so what changes nothing is asked once more then, a moment later. Any other
-   * failure that the back end tells is final: in trouble it must not have more to do than usual.
+   * Tries to get a better answer: with new tokens after a 401, and by sending again after a time-out or a 502. Any other
+   * failure is final.
    */
   private async recover(first: Answer, sending: Sending): Promise<Answer> {
     if (isGood(first)) {
@@ -159,9 +148,6 @@ export class AxiosHttpClient {
       return answer ?? first;
     } else if ((first.isTimeout || first.statusCode === 502) && !sending.once) {
       return (await this.retryRequest(sending)) ?? first;
-    } else if (first.statusCode === 0 && !sending.once && !sending.signal?.aborted && networkStatus() !== false) {
-      await pause();
-      return (await sending.again()) ?? first;
     }
     return first;
   }

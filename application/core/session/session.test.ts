@@ -475,13 +475,12 @@ test('a restore that fails late does not sign off who has signed in since', asyn
   expect(session().token).not.toBeNull();
 });
 
-test('an app that was closed before the choice goes on with it, as long as the sign-in counts', async () => {
+test('who closed the app before the choice signs in again, as does who was signed off before it', async () => {
   await signIn('m2');
   await restart();
-  expect(session()).toMatchObject({ token: expect.any(String), selectedBeneficiary: undefined });
-  expect(await operations.getAllPlans()).toBe(true);
+  expect(session().token).toBeNull();
+  await signIn('m2');
   await wish({ expire: ['login'] });
-  await restart();
   await operations.getAllPlans();
   expect(session().token).toBeNull();
   const database = await getRealm();

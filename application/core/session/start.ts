@@ -72,9 +72,6 @@ export async function getInfosBeneficiary(): Promise<void> {
       await briefly(getSideBar(), applyWalletThemeForBeneficiary(selectedBeneficiary, selectedPlan));
     } else if (token && hasAccessToken) {
       await retrieveInformationBeneficiary();
-    } else if (token) {
-      // The app was closed before a beneficiary was chosen. It now opens with that choice.
-      change({ token });
     }
   } catch (error) {
     SendError(error);

@@ -28,9 +28,9 @@ export function getSpecialityBySearch(search: string) {
 
 /**
  * Returns a test for texts in the form of `normalizeString`: whether they contain what the member has typed. Records have
- * doubled blanks, which members neither see nor type.
+ * doubled blanks, which members neither see nor type, and iPhones type a curly apostrophe in "d'água".
  */
 export function searchFor(typed: string) {
-  const searched = withoutSpareBlanks(normalizeString(typed));
+  const searched = withoutSpareBlanks(normalizeString(typed)).replace(/’/g, "'");
   return (plain: string) => withoutSpareBlanks(plain).includes(searched);
 }

@@ -72,6 +72,7 @@ test('escaped text matches itself and nothing else', () => {
 test.each([
   ['cabeça', 'DOR DE CABECA CEFALEIA', true],
   ['SAO ', 'São Paulo', true],
+  ['d’agua', "Olho d'Água", true],
   ['c++ (', 'C++ ( D )', true],
   ['dor cabeca', 'Dor de cabeça', false],
   ['  ', 'Boletos', true],

@@ -10,7 +10,7 @@ import { ThemedIcon } from './ThemedIcon';
 
 const statuses = {
   success: { glyph: 'check-circle-filled', badge: 'GREEN_MID', line: 'GRAY_LIGHT' },
-  warning: { glyph: 'warning', badge: 'ORANGE_40', line: 'ORANGE_LOW' },
+  warning: { glyph: 'warning', badge: 'ORANGE_40', line: 'ORANGE_40' },
   error: { glyph: 'error-fill', badge: 'RED_MID', line: 'RED_MID' },
 } satisfies Record<string, { glyph: IconName; badge: ThemeColor; line: ThemeColor }>;
 

@@ -37,7 +37,6 @@ export function SearchBar({ disabled = false, focused = false, ...input }: Searc
   }
   return (
     <SearchPill
-      editable={!disabled}
       autoFocus={focused}
       onFocus={() => setHasFocus(true)}
       onBlur={() => setHasFocus(false)}

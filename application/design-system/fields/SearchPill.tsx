@@ -59,7 +59,7 @@ export function SearchPill({ icon, iconColor, style, onPress, ...input }: Search
           label={t('COMMON.CLEAR')}
           icon="close-filled"
           borderless
-          color={colors.GRAY_PLACEHOLDER}
+          color={iconColor ?? colors.GRAY_PLACEHOLDER}
           onPress={() => input.onChangeText?.('')}
           tabIndex={-1}
           {...keepFocus}

@@ -22,7 +22,7 @@ const reach = 8;
 const largest = 1.5;
 
 export type SliderV2Props = {
-  /** the chosen point */
+  /** the point chosen when it is first drawn */
   value: number;
   points: readonly number[];
   onChange: (value: number) => void;
@@ -34,11 +34,6 @@ export function SliderV2({ value, points, onChange }: SliderV2Props) {
   const { fontScale } = useWindowDimensions();
   const [width, setWidth] = useState(0);
   const [selected, setSelected] = useState(() => points.indexOf(value));
-  const [given, setGiven] = useState(value);
-  if (value !== given) {
-    setGiven(value);
-    setSelected(points.indexOf(value));
-  }
   const [activeWidth] = useState(() => new Animated.Value(0));
   const step = width / (points.length - 1);
 

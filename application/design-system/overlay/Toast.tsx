@@ -7,7 +7,6 @@ import { Images } from '@/assets/images';
 import { appBrand } from '@/core/brand';
 import { areErrorsHushed } from '@/core/feedback';
 import { t } from '@/core/translations';
-import { openOverlays } from '@/navigation/openOverlays';
 
 import { Picture } from '../foundation/Picture';
 import { Text } from '../foundation/Text';
@@ -26,8 +25,6 @@ type ToastAccessor = { createToast: (request: ToastRequest) => () => void };
 
 const ToastContext = createContext<ToastAccessor | null>(null);
 const FADE = 300;
-/** What the member may want to press next stands at the bottom: tabs, or a button. */
-const ABOVE_BUTTONS = 76;
 
 /** One short message at a time, above every overlay; a later one takes the place of the former. */
 export function ToastProvider({ children }: { children: ReactNode }) {
@@ -65,12 +62,7 @@ export function useToast(): ToastAccessor {
 
 function Toast({ title, duration, variation }: Required<ToastRequest>) {
   const styles = useStyles();
-  const { top, bottom } = useSafeAreaInsets();
-  // A dialog or drawer has its buttons in the lower half. One that closes with this message counts no more: the message
-  // would cover the way back of the page beneath.
-  const [isOverDialog, setIsOverDialog] = useState(() => openOverlays.entered().length > 0);
-  // oxlint-disable-next-line react/set-state-in-effect -- only now it is known which ones have closed
-  useEffect(() => setIsOverDialog(openOverlays.entered().length > 0), []);
+  const { bottom } = useSafeAreaInsets();
   const [visible, setVisible] = useState(true);
   useEffect(() => {
     const timer = setTimeout(() => setVisible(false), duration);
@@ -80,17 +72,10 @@ function Toast({ title, duration, variation }: Required<ToastRequest>) {
   const notification = variation === 'notification';
 
   return (
-    <View
-      style={[
-        styles.area,
-        notification
-          ? { top: (StatusBar.currentHeight ?? 0) + 60 }
-          : isOverDialog
-            ? { top }
-            : { bottom: bottom + ABOVE_BUTTONS },
-      ]}
-    >
-      <Animated.View style={[styles.toast, notification && styles.notification, { opacity }]}>
+    <View style={[styles.area, notification ? { top: (StatusBar.currentHeight ?? 0) + 60 } : { bottom: 0 }]}>
+      <Animated.View
+        style={[styles.toast, notification ? styles.notification : { paddingBottom: 8 + bottom }, { opacity }]}
+      >
         {notification ? (
           <Row>
             <Picture image={Images.logoNotification} alt="" style={styles.logo} />

@@ -1,8 +1,8 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { createContext, createRef, useContext, useEffect, useState, type ReactNode } from 'react';
-import { BackHandler, ScrollView, StyleSheet, Text } from 'react-native';
+import { createContext, createRef, useContext, useEffect, useState } from 'react';
+import { BackHandler, ScrollView, Text } from 'react-native';
 
 import { Button } from '../foundation/Button';
 import { BottomDrawer, type BottomDrawerHandle } from './BottomDrawer';
@@ -240,39 +240,6 @@ describe('toast', () => {
     expect(screen.queryByText('second')).toBeNull();
     ask('third');
     expect(screen.getByText('third')).toBeTruthy();
-  });
-
-  test('leaves the buttons of an open dialog free, and the way back of the page once the dialog closes', () => {
-    function Screen() {
-      const { createToast } = useToast();
-      const [isOpen, setIsOpen] = useState(true);
-      const tell = () => createToast({ title: 'saved' });
-      const tellAndClose = () => {
-        tell();
-        setIsOpen(false);
-      };
-      return (
-        <Modal visible={isOpen}>
-          <Text onPress={tell}>save</Text>
-          <Text onPress={tellAndClose}>save and close</Text>
-        </Modal>
-      );
-    }
-    const Around = ({ children }: { children: ReactNode }) => (
-      <OverlayProvider>
-        <ToastProvider>{children}</ToastProvider>
-      </OverlayProvider>
-    );
-    render(<Screen />, { wrapper: Around });
-    const isAtTop = () => {
-      let place = screen.getByText('saved').parent;
-      while (place && StyleSheet.flatten(place.props.style)?.position !== 'absolute') place = place.parent;
-      return StyleSheet.flatten(place?.props.style).top !== undefined;
-    };
-    fireEvent.press(screen.getByText('save'));
-    expect(isAtTop()).toBe(true);
-    fireEvent.press(screen.getByText('save and close'));
-    expect(isAtTop()).toBe(false);
   });
 
   test('needs its provider', () => {
