@@ -84,7 +84,7 @@ test('each refusal has its own words and a way on', async ({ page, sandbox }) =>
   await expect(page.getByText('Você errou 2 vezes sua senha')).toBeVisible();
   await button(page, 'Voltar').click();
   await expect(user(page)).toHaveValue('');
-  await expect(alert).toHaveCount(0);
+  await expect(alert).toHaveText(/Usuário ou senha incorretos/);
 });
 
 test('a member who must set a new password does so first', async ({ page }) => {

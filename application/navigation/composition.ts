@@ -2,9 +2,8 @@
 // the app starts.
 import './texts';
 
-import { networkStatus } from '@/core/platform/network';
 import { offerToJourneys } from '@/core/platform/testHandle';
-import { connectSession, session } from '@/core/session';
+import { connectSession } from '@/core/session';
 import { settings } from '@/core/settings';
 import { connectSideActions, useThemeStore } from '@/design-system';
 import { useServicesMenu } from '@/features/services';
@@ -33,8 +32,7 @@ connectSession({
   setTheme(cardModel) {
     const { setThemeFromWallet, resetTheme } = useThemeStore.getState();
     if (cardModel) setThemeFromWallet(cardModel);
-    // Without a network nobody can find out which colours the member's plan has, so the stored ones stay.
-    else if (!session().token || networkStatus() !== false) resetTheme();
+    else resetTheme();
   },
 });
 

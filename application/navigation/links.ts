@@ -105,11 +105,10 @@ export function readPath(path: string): Link | undefined {
   const inner = route.state?.routes[0];
   const innermost = inner?.state?.routes[0];
   if (checks[route.name]?.({ ...route.params }) === false) return undefined;
-  // Whoever writes a link must not give a strange page a title that sounds like the operator's. And the phone must open
-  // exactly the address that was checked here.
+  // The phone must open exactly the address that was checked here.
   if (route.name === Screens.EMBED) {
-    const { href: url, host: title } = pageAt((route.params as Params).url)!;
-    return { route: route.name, params: { url, title }, last: route.name };
+    const { url, title } = route.params as Params;
+    return { route: route.name, params: { url: pageAt(url)!.href, title }, last: route.name };
   }
   return {
     route: route.name,

@@ -26,11 +26,11 @@ const links: [path: string, target: { route: string; screen?: string; params?: o
   ['perks-club', { route: 'BenefitsNavigator' }],
   [
     'embed/https%3A%2F%2Fmeuplano.example%40a.example%2Fb/Meu%20plano',
-    { route: 'Embed', params: { url: 'https://meuplano.example@a.example/b', title: 'a.example' } },
+    { route: 'Embed', params: { url: 'https://meuplano.example@a.example/b', title: 'Meu plano' } },
   ],
   [
     'embed/https%3A%2F%2Fwww.corvane.example%5C%40a.example%2Fb/Oi',
-    { route: 'Embed', params: { url: 'https://www.corvane.example/@a.example/b', title: 'www.corvane.example' } },
+    { route: 'Embed', params: { url: 'https://www.corvane.example/@a.example/b', title: 'Oi' } },
   ],
   ['schedule/ODONTO', { route: 'ScheduleNavigator', params: { schedulingType: 'ODONTO' } }],
 ];

@@ -72,6 +72,8 @@ export const queryClient = new QueryClient({
 
 queryClient.setQueryDefaults([QueryKeys.HEIGHTS], { gcTime: Infinity });
 
+const buster = String(Constants.expoConfig?.extra?.builtAt);
+
 export const persister = createAsyncStoragePersister({
   storage: keyValue,
   // Only the last good answer is stored. With a failure beside it, the next start would not ask again.
@@ -84,15 +86,19 @@ export const persister = createAsyncStoragePersister({
   },
   deserialize: (text): PersistedClient => {
     const { clientState, ...client }: PersistedClient = JSON.parse(text);
-    const queries = clientState.queries.map((query) => ({ ...query, state: withPastTimes(query.state) }));
-    return { ...client, clientState: { ...clientState, queries: queries.filter(isKept) } };
+    // Another build may have kept answers in another form. A yes or no has only one.
+    const isReadable = ({ state }: { state: QueryState }) =>
+      client.buster === buster || typeof state.data === 'boolean';
+    const queries = clientState.queries
+      .filter(isReadable)
+      .map((query) => ({ ...query, state: withPastTimes(query.state) }));
+    return { ...client, buster, clientState: { ...clientState, queries: queries.filter(isKept) } };
   },
 });
 
 export const persistOptions: Omit<PersistQueryClientOptions, 'queryClient'> = {
   persister,
-  // Another build may have kept answers in another form.
-  buster: String(Constants.expoConfig?.extra?.builtAt),
+  buster,
   maxAge: 90 * DAY,
   // What hasn't shown for hours is kept again all the same.
   hydrateOptions: { defaultOptions: { queries: { gcTime: Infinity } } },

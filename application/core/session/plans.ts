@@ -1,3 +1,5 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
+
 import type { Beneficiary, Plan } from '@/core/database';
 import { runningTime } from '@/core/platform/foreground';
 import { SendError } from '@/core/reporting';
@@ -56,7 +58,12 @@ export async function loadPlans({ isAside = false } = {}): Promise<boolean> {
 
   const isWhole = plans.length === answer.length;
   const separateBeneficiaries = firstOfEach(everybody, ({ cdPessoaC, cdUsuarioC }) => cdPessoaC ?? cdUsuarioC);
-  change({ plans, separateBeneficiaries, everybody: await offline.getAllBeneficiaries() });
+  change({
+    plans,
+    // If nobody has come or gone, it stays the same list, so that their cards aren't loaded again.
+    separateBeneficiaries: replaceEqualDeep(session().separateBeneficiaries, separateBeneficiaries),
+    everybody: await offline.getAllBeneficiaries(),
+  });
   if (isSame()) await showStored();
   if (isSame()) loadedAt = isWhole ? runningTime() : -Infinity;
   return isWhole;

@@ -64,7 +64,7 @@ test('a slow toggle is off after three seconds, and on when its answer comes', a
   jest.useRealTimers();
 });
 
-test('an answer counts as soon as it comes; what stands where the next start knows from the beginning', async () => {
+test('an answer counts as soon as it comes; what stands where the next start knows from the beginning, also of a newer build', async () => {
   queryClient.clear();
   const { MY_REFERRALS, COMMUNICATES } = FeatureNameEnum;
   const open = () =>
@@ -77,8 +77,10 @@ test('an answer counts as soon as it comes; what stands where the next start kno
   answer({ statusCode: 200, body: { enabled: true } });
   await act(() => queryClient.refetchQueries());
   await waitFor(() => expect(first.result.current).toEqual([true, true]));
-  await waitFor(async () => expect(await keyValue.getItem('REACT_QUERY_OFFLINE_CACHE')).toContain('"data":true'));
+  const kept = async () => (await keyValue.getItem('REACT_QUERY_OFFLINE_CACHE')) ?? '';
+  await waitFor(async () => expect(await kept()).toContain('"data":true'));
   first.unmount();
+  await keyValue.setItem('REACT_QUERY_OFFLINE_CACHE', (await kept()).replace(/"buster":"/, '"buster":"older '));
   queryClient.clear();
   request.mockReturnValue(new Promise(() => {}));
   const next = open();

@@ -61,12 +61,7 @@ function cpfCnpj(text = '') {
 const cep = (text = '') => whole(text, CEP);
 const securityCode = (text = '') => custom(digits(text), SECURITY_CODE);
 
-/** The mask for a day. It also accepts "10/5/". */
-const date = (text = '') =>
-  whole(
-    text.replace(/(^|\D)(\d)\D$/, (_, before: string, day: string) => `${before}0${day}`),
-    DATE,
-  );
+const date = (text = '') => whole(text, DATE);
 
 function unMaskPhone(text: string): string;
 function unMaskPhone(text: string | undefined): string | undefined;

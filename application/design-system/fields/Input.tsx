@@ -41,7 +41,7 @@ export function Input({
 }: InputProps) {
   const { colors } = useTheme();
   const color = iconColor ?? colors.GRAY_PLACEHOLDER;
-  const { value, onChangeText, error, label = '' } = field;
+  const { value, onChangeText, error, label = '', multiline } = field;
 
   const clear = () => {
     onChangeText?.('');
@@ -49,7 +49,8 @@ export function Input({
   };
   const button = (focused: boolean) => {
     if (rightFixedIcon) return <IconButton label={label} icon={iconName} color={color} onPress={onPressRightIcon} />;
-    if (!value || disableClear || !(focused || error)) return null;
+    // one tap would empty a long text
+    if (!value || disableClear || multiline || !(focused || error)) return null;
     return (
       <IconButton
         label={t('COMMON.CLEAR')}

@@ -10,7 +10,6 @@ const texts = {
     PASSWORD_PLACEHOLDER: 'Digite sua senha',
     FINGER_PRINT_ERROR:
       'O acesso com a senha do seu celular não está disponível agora. Entre com seu usuário e sua senha.',
-    NEW_PASSWORD_NEEDED: 'Para entrar, crie uma nova senha.',
     ALERT_OTHER_PORTAL_ACCOUNT: {
       TITLE: 'Sua conta é de outro aplicativo do nosso grupo. Acesse por lá.',
       BUTTON: 'Ir para o outro aplicativo',

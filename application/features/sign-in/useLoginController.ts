@@ -147,7 +147,6 @@ export function useLoginController() {
       return setLoadingState(loadingStatesEnum.DONE);
     }
     if (flRedefinicaoSenha) {
-      createToast({ title: t('LOGIN.NEW_PASSWORD_NEEDED'), duration: 6000 });
       goTo(SignedOffScreens.FORGOT_PASSWORD, ForgotPasswordScreens.CHECK_USER);
       return setLoadingState(loadingStatesEnum.DONE);
     }

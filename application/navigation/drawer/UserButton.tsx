@@ -29,13 +29,9 @@ export function UserButton({ hasNotCompletedProfile = false }: { hasNotCompleted
     >
       <View style={[styles.ring, gradient(colors.YELLOW_GRADIENT, colors.RED_GRADIENT)]}>
         <View style={[styles.disc, { backgroundColor: colors.PRIMARY_700 }]}>
-          {name ? (
-            <Text size={16} weight={400} color="WHITE" maxFontSizeMultiplier={1}>
-              {getInitials(name)}
-            </Text>
-          ) : (
-            <Icon name="person-filled" size={20} color="white" />
-          )}
+          <Text size={16} weight={400} color="WHITE" maxFontSizeMultiplier={1}>
+            {getInitials(name)}
+          </Text>
         </View>
         {hasNotCompletedProfile && <View style={[styles.badge, { backgroundColor: colors.RED_MID }]} />}
       </View>

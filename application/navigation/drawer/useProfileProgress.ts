@@ -31,16 +31,19 @@ export function useProfileProgress() {
     selectedPlan?.tipoPlanoC !== PlanTypes.ODONTO;
   const isAddress = isHolder && isAccountLogged;
 
-  const { data } = useQuery({
+  const isKnown = Boolean(code) && infosBeneficiary !== undefined;
+  const { data, isPending } = useQuery({
     queryKey: [QueryKeys.GET_PROGRESS_MY_PROFILE, code, isBeneficiaryBank, isAddress],
     queryFn: () => ask({ isBeneficiaryBank, isAddress }),
-    enabled: Boolean(code) && infosBeneficiary !== undefined && !isFetching,
+    enabled: isKnown && !isFetching,
     // A change of the profile asks for it again. Without one, the answer stays good.
     staleTime: ({ state }) => (state.data ? Infinity : 0),
   });
   const { totalFields, filledFields } = data ?? {};
-  if (totalFields === undefined || filledFields === undefined) return { hasMissingFields: false };
+  if (totalFields === undefined || filledFields === undefined)
+    return { isLoading: isKnown && isPending, hasMissingFields: false };
   return {
+    isLoading: false,
     hasMissingFields: filledFields < totalFields,
     percentage: totalFields > 0 ? Math.round((filledFields / totalFields) * 100) : 0,
   };

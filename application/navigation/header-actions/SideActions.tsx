@@ -20,9 +20,10 @@ export const prepareSideActions = () => toggles.forEach((name) => void queryClie
 /** The buttons on the right of the header for signed-in members. */
 export function SideActions() {
   const newProfile = useFeatureFlagQuery(FeatureNameEnum.ADD__APP_FEATURE_NEW_PROFILE);
-  // There are two versions of the buttons, and a toggle decides. Until it is known, none is shown; after ten seconds it
-  // is the older one.
-  const isWaiting = useWaiting(newProfile.isPlaceholderData, 10_000);
+  const { isLoading } = useProfileProgress();
+  // There are two versions of the buttons, and a toggle decides. Until it and the profile's progress are known, none is
+  // shown; after ten seconds it is the older one.
+  const isWaiting = useWaiting(newProfile.isPlaceholderData || isLoading, 10_000);
   if (isWaiting) return null;
   return newProfile.data ? <NewProfile /> : <OldProfile />;
 }

@@ -1,7 +1,4 @@
-import type { Beneficiary, UserCard, UserCardOffline } from '@/core/database';
-import { cancellationDateOf } from '@/core/session';
-import { isSameCode } from '@/core/storage';
-import { BeneficiarySituationEnum } from '@/core/vocabulary';
+import type { Beneficiary, UserCard } from '@/core/database';
 
 export interface SavedCards {
   nmUsuarioC?: string;
@@ -14,23 +11,6 @@ export interface CardOperations {
   getUserCard(answer: { access_token?: string } | undefined): Promise<UserCard[] | undefined>;
   /** Replaces the stored cards by these. If that fails, the former ones stay. */
   saveCards(list: SavedCards[]): Promise<void>;
-}
-
-const DAY = 86_400_000;
-
-/**
- * Whether the stored cards are still good: they are at most a day old, and fit what is known about these people by now.
- */
-export function areCardsCurrent(kept: UserCardOffline, people: Beneficiary[], now = Date.now()): boolean {
-  const cards = kept.beneficiaries.flatMap((entry) => entry.cards);
-  const fits = (one: Beneficiary) => {
-    const card = cards.find(({ cdUsuarioC }) => isSameCode(cdUsuarioC, one.cdUsuarioC));
-    // Some people have no card. But if somebody had one and it is missing now, they have got another one.
-    if (!card) return !kept.beneficiaries.some(({ nmUsuarioC }) => nmUsuarioC === one.nmUsuarioC);
-    return (card.statusBeneficiario === BeneficiarySituationEnum.CANCELED) === Boolean(cancellationDateOf(one));
-  };
-  // Cards from the future are from before the phone's clock was put back.
-  return Math.abs(now - kept.id) < DAY && people.every(fits);
 }
 
 /** Loads everybody's cards, each with that person's own token. People whose card can't be loaded are left out. */

@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
 
-import { getRealm } from '@/core/database';
 import { SendError } from '@/core/reporting';
 import { useAuth } from '@/core/session';
 import { useToast } from '@/design-system';
 
-import { areCardsCurrent, fetchCards, type CardOperations } from './offlineCards';
+import { fetchCards, type CardOperations } from './offlineCards';
 
 interface Options {
   operations?: CardOperations;
@@ -25,13 +24,13 @@ export function useOfflineCards({ operations, isSilent }: Options): void {
     if (!operations || !isDue) return undefined;
     let isLatest = true;
     const download = async () => {
-      const kept = (await getRealm()).first('userCardOffline');
-      if (!isLatest || (kept && areCardsCurrent(kept, people))) return;
       setNotice('Baixando carteirinhas...');
       const list = await fetchCards(people, operations);
       if (!isLatest) return;
       if (list.length > 0) await operations.saveCards(list);
       setNotice(list.length > 0 ? 'Carteirinhas salvas com sucesso' : undefined);
+      // Who comes to the tabs later reads nothing of it.
+      setTimeout(setNotice, 3000);
     };
     download().catch((error: unknown) => {
       SendError(error);

@@ -277,6 +277,6 @@ export const SHARED = {
   WITHOUT_CONNECTION: {
     TITLE: 'Sem internet',
     HEADING: 'Ops! Parece que você não está conectado na internet',
-    TEXT: 'Conecte-se a uma rede Wi-Fi ou à internet do celular e tente novamente.',
+    TEXT: 'Conecte-se a uma rede Wi-Fi ou à internet do celular para acessar o aplicativo.',
   },
 };

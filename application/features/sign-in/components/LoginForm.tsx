@@ -1,6 +1,6 @@
 import { yupResolver } from '@hookform/resolvers/yup';
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
@@ -53,15 +53,10 @@ export function LoginForm({ passwordMaxLength = 6, ...controller }: LoginFormPro
     if (authError) controller.setAuthError('');
     if (storeUrl) controller.clearStoreUrl();
   };
-  // Whoever comes back finds an empty form, and nothing said about what stood there.
-  const begin = useEffectEvent(() => {
-    reset(defaultValues);
-    forgetRefusal();
-  });
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused) begin();
-  }, [isFocused]);
+    if (isFocused) reset(defaultValues);
+  }, [isFocused, reset]);
 
   return (
     <View style={styles.form}>
