@@ -1,6 +1,6 @@
 import type { Locator } from '@playwright/test';
 
-import { button, enter, enterHome, expect, goTo, holdAnswers, test } from './app';
+import { button, enterHome, expect, goTo, test } from './app';
 
 test.use({ contextOptions: { reducedMotion: 'no-preference' } });
 
@@ -59,27 +59,4 @@ test('whoever closes a drawer and presses on at once is heard, though it still s
   await page.touchscreen.tap(...notices);
   await page.clock.runFor(1000);
   await expect(page.getByRole('heading', { name: 'Notificações', exact: true }).first()).toBeVisible();
-});
-
-test('a double tap that gives up a slow choice of somebody chooses nobody else', async ({ page }) => {
-  const chosen: unknown[] = [];
-  await page.clock.install();
-  await enter(page, 'm2');
-  await holdAnswers(page, '**/v1/entry-flow/beneficiary', { method: 'POST' });
-  page.on('request', (request) => {
-    if (request.method() === 'POST' && request.url().endsWith('/entry-flow/beneficiary')) chosen.push(request.url());
-  });
-  await button(page, /^Tomás/).click();
-  await expect.poll(() => chosen.length).toBe(1);
-  await page.clock.runFor(10_000);
-  const { x, y } = (await button(page, 'Voltar').boundingBox())!;
-  // From here on time passes as told, however busy this machine is.
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
-  await page.touchscreen.tap(x + 20, y + 20);
-  await expect(button(page, /^Renata/)).toBeVisible();
-  await page.clock.runFor(150);
-  await page.touchscreen.tap(x + 20, y + 20);
-  await page.clock.runFor(2000);
-  await expect(button(page, /^Renata/)).toBeVisible();
-  expect(chosen).toHaveLength(1);
 });

@@ -47,14 +47,14 @@ const lateOnes: Late[] = [
     stays: 'Selecionar unidade',
   },
   {
-    name: 'urgent care, once its drawer is closed',
+    name: 'urgent care',
     reach: async (page) => {
       await button(page, 'Pronto atendimento digital').click();
       return page.getByRole('dialog').getByRole('button', { name: 'Ir ao pronto atendimento' });
     },
     answer: { path: '/v1/telehealth/urgency' },
-    leave: closeDrawer,
-    stays: 'Próximos agendamentos',
+    leave: (page) => page.getByRole('tab', { name: 'Carteirinha' }).click(),
+    stays: 'Carteirinha',
   },
   {
     name: "the authorizations, once an exam's drawer is closed",

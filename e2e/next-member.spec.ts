@@ -145,10 +145,7 @@ test('a page that may know the member closes for the next beneficiary', async ({
   await expect(page.locator('iframe')).toHaveCount(0);
 });
 
-test('a link that opens while another beneficiary is being chosen ends the choice, and stays open', async ({
-  page,
-  sandbox,
-}) => {
+test('a choice of another beneficiary that is under way as a link opens still counts', async ({ page, sandbox }) => {
   await enterAs(page, 'm2', /Renata/);
   await goTo(page, 'AccountOptions');
   await button(page, 'Alterar beneficiário').click();
@@ -159,12 +156,8 @@ test('a link that opens while another beneficiary is being chosen ends the choic
   await button(page, /^Carla/).click();
   await asked;
   await goTo(page, 'ContactUs');
-  await page.waitForTimeout(2500);
-  await expect(page.getByText('Envie uma mensagem').filter({ visible: true })).toBeVisible();
-  await button(page, 'Voltar').click();
-  await button(page, 'Fechar').click();
-  await button(page, 'Confirmar').click();
-  await expect(page.getByText('Renata Félix Barroso').filter({ visible: true })).toBeVisible();
+  await expect(page.getByText('Carla Félix Barroso').filter({ visible: true })).toBeVisible();
+  await expect(page.getByText('Envie uma mensagem')).toHaveCount(0);
 });
 
 test('who chooses another beneficiary above a half-done request finds the list of the new one beneath', async ({

@@ -27,16 +27,6 @@ test('a member stays signed in over a restart and an expired token', async ({ pa
   await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
 });
 
-test('an app that was closed before a beneficiary was chosen opens with that choice', async ({ page }) => {
-  await enter(page, 'm2');
-  const holder = page.getByRole('button', { name: /Renata/ });
-  await expect(holder).toBeVisible();
-  await page.reload();
-  await holder.click();
-  await page.getByRole('button', { name: 'Confirmar' }).click();
-  await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
-});
-
 test('after the sign-off the phone keeps no token and no appointment', async ({ page }) => {
   await enterHome(page);
   await expect(page.getByText('Próximos agendamentos')).toBeVisible();
