@@ -68,7 +68,7 @@ const changes: Change[] = [
       method: 'DELETE',
       failed: 'Não foi possível cancelar a consulta',
     },
-    done: 'Sua consulta foi cancelada',
+    done: 'A consulta foi cancelada',
     held: async (page) => {
       await goTo(page, 'My_Schedules_Navigator');
       return page.getByText('Não há agendamentos');

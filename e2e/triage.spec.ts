@@ -148,7 +148,8 @@ test('who finds no appointment asks to be called, once', async ({ page, sandbox 
   await button(page, 'Entendi').click();
   await expect(page.getByText('6 resultados encontrados')).toBeVisible();
 
-  await page.evaluate(() => globalThis.app.goTo('StartNavigator'));
+  await button(page, 'Voltar').click();
+  await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
   await openSpecialties(page, ['Fortaleza']);
   await choose(page, 'Otorrinolaringologia');
   await button(page, 'Solicitar agendamento').click();

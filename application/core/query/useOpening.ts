@@ -9,11 +9,13 @@ import { holdOverlay } from '@/navigation/place';
  * it. That function is called only for a member who still waits: the same person is chosen, they are on the same screen
  * or in the same drawer, and they have pressed nothing else since. If `find` fails, such a member gets the error dialog,
  * or what `tellFailure` opens in its place. Never use this for a press that sends something, since a second press asks
- * again: `useOneAtATime` is for that.
+ * again: `useOneAtATime` is for that. Where a dialog says meanwhile that it loads, `hold` is `holdPlace`: that dialog holds
+ * back every other press.
  */
 export function useOpening<Asked extends unknown[]>(
   find: (...asked: Asked) => Promise<(() => unknown) | undefined>,
   tellFailure: () => void = showUnexpectedError,
+  hold: () => () => boolean = holdOverlay,
 ) {
   const lastPress = useRef(0);
   const [isOpening, setIsOpening] = useState(false);
@@ -21,7 +23,7 @@ export function useOpening<Asked extends unknown[]>(
   const open = async (...asked: Asked): Promise<void> => {
     const press = (lastPress.current += 1);
     const isLast = () => press === lastPress.current;
-    const isHere = holdOverlay();
+    const isHere = hold();
     setIsOpening(true);
     try {
       const goOn = await find(...asked);

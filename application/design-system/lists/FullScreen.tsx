@@ -5,9 +5,8 @@ import { ScrollViewContainer } from '../foundation/LayoutStyles';
 import { Overlay, type OverlayProps } from '../overlay/Overlay';
 import { useProgress } from '../overlay/useProgress';
 
-type FullScreenProps = Pick<OverlayProps, 'label' | 'testID'> & {
+type FullScreenProps = Pick<OverlayProps, 'label' | 'onRequestClose' | 'testID'> & {
   visible: boolean;
-  onRequestClose: () => void;
   children: ReactNode;
 };
 

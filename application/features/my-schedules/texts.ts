@@ -14,7 +14,7 @@ const texts = {
     CAN_SCHEDULE_CONSULTATION: 'Agende uma consulta com o dentista quando precisar.',
     DENTAL_SCHEDULE_DISABLED: 'Seu plano não tem agendamento pelo aplicativo.',
     ERROR_LOADING_NEXT_APPOINTMENTS: 'Não foi possível carregar seus agendamentos',
-    NO_HAVE_APPOINTMENTS_HISTORY_V2: 'Seu histórico está vazio',
+    NO_HAVE_APPOINTMENTS_HISTORY_V2: 'O histórico está vazio',
     CAN_SCHEDULE_CONSULTATION_OR_EXAM_V2: 'Depois do atendimento, as consultas aparecem aqui.',
     TELEHEALTH_DOCUMENTS: {
       SCHEDULE_LIST_INFO: 'Os documentos das teleconsultas ficam no Histórico.',
@@ -35,18 +35,19 @@ const texts = {
     CANCEL_APPOINTMENT: 'Cancelar',
     CANCEL_SURGERY: 'Cancelar cirurgia',
     APPOINTMENT_CANCELED: 'Consulta cancelada',
-    APPOINTMENT_CANCELED_SUCCESSFULLY: 'Sua consulta foi cancelada',
+    APPOINTMENT_CANCELED_SUCCESSFULLY: 'A consulta foi cancelada',
     VIEW_DETAILS_IN_YOUR_PAST_APPOINTMENT: 'O horário foi liberado. Você pode agendar de novo quando precisar.',
     EXAM_CANCELED: 'Exame cancelado',
-    EXAM_CANCELED_SUCCESSFULLY: 'Seu exame foi cancelado',
+    EXAM_CANCELED_SUCCESSFULLY: 'O exame foi cancelado',
     SURGERY_CANCELED: 'Cirurgia cancelada',
-    SURGERY_CANCELED_SUCCESS: 'Sua cirurgia foi cancelada',
+    SURGERY_CANCELED_SUCCESS: 'A cirurgia foi cancelada',
     ERROR_CANCELING: 'Erro ao cancelar',
     ERROR_OCCURRED_WHILE_CANCELING_APPOINTMENT: 'Não foi possível cancelar a consulta',
     ERROR_OCCURRED_WHILE_CANCELING_TELECONSULTATION: 'Não foi possível cancelar a teleconsulta',
     ERROR_OCCURRED_WHILE_CANCELING_EXAM: 'Não foi possível cancelar o exame',
     CANCEL_SURGERY_ERROR: 'Não foi possível cancelar a cirurgia',
     RESCHEDULE_APPOINTMENT: 'Remarcar',
+    RESCHEDULING_APPOINTMENT_EXAM: 'Buscando o exame para remarcar...',
     SUSPENDED_CONTRACT_MODAL_TITLE: 'Seu plano está suspenso',
     SUSPENDED_CONTRACT_MODAL_CONTENT: 'Para remarcar, regularize a situação do plano.',
     INFO_SERVICE_CHANNELS_MODAL: {
@@ -64,8 +65,8 @@ const texts = {
   },
   SCHEDULE: {
     CANCEL_TEXT:
-      'Deseja cancelar {{type}} de <1>{{specialty}}</1> com <1>{{doctor}}</1>, marcada para <1>{{date}} às {{hour}}</1>?',
-    CANCEL_TEXT_EXAM: 'Deseja cancelar o exame <1>{{specialty}}</1>, marcado para <1>{{date}} às {{hour}}</1>?',
+      'Deseja cancelar {{type}} marcada para <1>{{date}} às {{hour}}</1>?\n<1>{{specialty}}</1>\n<1>{{doctor}}</1>',
+    CANCEL_TEXT_EXAM: 'Deseja cancelar o exame marcado para <1>{{date}} às {{hour}}</1>?\n<1>{{specialty}}</1>',
     CANCEL_TYPE: { CONSULTATION: 'a consulta', TELECONSULTATION: 'a teleconsulta' },
     CANCEL_MULTI_APPOINTMENT:
       'Esta consulta faz parte de uma série de sessões. Confira as demais em Meus agendamentos.',

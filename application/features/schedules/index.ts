@@ -2,7 +2,7 @@ import './texts';
 
 export { ChangeFailed } from './components/ChangeFailed';
 export { ConfirmPresence } from './components/ConfirmPresence';
-export { ExamPreparationDrawer, useExamPreparation } from './components/ExamPreparationDrawer';
+export { ExamPreparationDrawer } from './components/ExamPreparationDrawer';
 export { openScheduleDetails } from './components/openScheduleDetails';
 export { ScheduleCarousel } from './components/ScheduleCarousel';
 export { ScheduleFrame } from './components/ScheduleFrame';

@@ -7,8 +7,6 @@ const texts = {
     CONFIRM_PRESENCE_SURGERY: 'Deseja confirmar sua presença na cirurgia abaixo?',
     WAS_ERROR_CONFIRMING: 'Não foi possível confirmar sua presença',
     UNCONFIRMED: 'Não recebemos a confirmação',
-    UNCONFIRMED_WHY: 'Seu pedido pode ter sido aceito. Antes de tentar de novo, confira em Meus agendamentos.',
-    UNCONFIRMED_SURGERY: 'Seu pedido pode ter sido aceito. Antes de tentar de novo, confirme com o hospital.',
     SURGERY_PREPARATION: {
       TITLE: 'Preparo para a cirurgia',
       CONTENT:

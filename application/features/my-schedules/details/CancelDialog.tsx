@@ -124,7 +124,6 @@ export function CancelDialog({ schedule, onClose, onCanceled }: CancelDialogProp
     return (
       <ChangeFailed
         error={error}
-        schedule={schedule}
         title={own.failedTitle ?? 'MY_SCHEDULE.ERROR_CANCELING'}
         failed={own.failed}
         type="info-filled"

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 
@@ -29,7 +30,7 @@ import {
   useIsRoomOpen,
   type ScheduleItem,
 } from '@/features/schedules';
-import { goBack, returnTo } from '@/navigation/moves';
+import { goBack, useStepMove } from '@/navigation/moves';
 import { MyScheduleNavigator } from '@/navigation/names';
 
 import { useUpcoming } from '../lists/useSchedules';
@@ -55,6 +56,7 @@ function Details({ given, hideActions }: { given: ScheduleItem; hideActions?: bo
   const { selectedBeneficiary } = useAuth();
   const { openAddressInMap } = useMaps();
   const { data: contacts } = useQuery(contactsQuery(selectedBeneficiary?.cdUsuarioC));
+  const move = useStepMove();
   const upcoming = useUpcoming();
   const { record: schedule, isGone } = useListed(given, upcoming.schedules, isSameSchedule, upcoming.isGone);
   const { tipoConsulta: kind, cdUf = '', nmCidade, bairro } = schedule;
@@ -128,7 +130,7 @@ function Details({ given, hideActions }: { given: ScheduleItem; hideActions?: bo
             title: `${t('COMMON.APPOINTMENT')} - ${kind ?? ''}`,
             notes: schedule.nmPrestadorJuridico,
             // Nobody has to go anywhere for a teleconsultation.
-            location: isRemote ? '' : removesSequentialSlashesFromAddress(address),
+            location: isRemote ? '' : removesSequentialSlashesFromAddress(ConvertTitleCase(address)),
           },
         }}
       />
@@ -136,7 +138,9 @@ function Details({ given, hideActions }: { given: ScheduleItem; hideActions?: bo
       <ConfirmPresence
         schedule={schedule}
         modalRef={confirmation}
-        onConfirmed={kind === SURGERY ? () => returnTo(MyScheduleNavigator.MY_SCHEDULES_HOME_TAB) : undefined}
+        onConfirmed={
+          kind === SURGERY ? () => move(StackActions.popTo(MyScheduleNavigator.MY_SCHEDULES_HOME_TAB)) : undefined
+        }
       />
       {kind === SURGERY ? (
         <SurgeryPreparationDrawer modalRef={preparation} onClose={() => preparation.current?.close()} />

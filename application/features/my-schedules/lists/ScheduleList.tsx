@@ -156,11 +156,9 @@ function NothingToList({ isError, hasNoRetry, reload, empty, failure, onBook }: 
     <Feedback iconType="disable" icon={icon} title={title} subtitle={text}>
       {onBook && (
         <ButtonBox>
-          {onBook && (
-            <Button mode="contained" onPress={onBook}>
-              {t('COMMON.TO_SCHEDULE')}
-            </Button>
-          )}
+          <Button mode="contained" onPress={onBook}>
+            {t('COMMON.TO_SCHEDULE')}
+          </Button>
         </ButtonBox>
       )}
     </Feedback>

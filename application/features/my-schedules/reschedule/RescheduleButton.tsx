@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { RegisterEvent } from '@/core/reporting';
 import { useSuspendedContract } from '@/core/session';
 import { t } from '@/core/translations';
-import { Button, MessageDialog } from '@/design-system';
+import { Button, LoadingModal, MessageDialog } from '@/design-system';
 
 import type { useReschedule } from './useReschedule';
 
@@ -31,6 +31,10 @@ export function RescheduleButton({ reschedule, style }: Props) {
       <Button mode="outlined" loading={reschedule.isOpening} onPress={press} style={style}>
         {t('MY_SCHEDULE.RESCHEDULE_APPOINTMENT')}
       </Button>
+      <LoadingModal
+        visible={reschedule.isExam && reschedule.isOpening}
+        text={t('MY_SCHEDULE.RESCHEDULING_APPOINTMENT_EXAM')}
+      />
       <MessageDialog
         visible={isRefused}
         title={t('COMMON.WARNING')}

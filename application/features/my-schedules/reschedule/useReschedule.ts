@@ -1,15 +1,18 @@
+import { showUnexpectedError } from '@/core/feedback';
 import { useOpening } from '@/core/query';
 import type { ScheduleItem } from '@/features/schedules';
 import { openFlow, toggledNavigatorOf } from '@/features/start-booking';
 import { goTo } from '@/navigation/moves';
 import { MyScheduleScreens, Navigators } from '@/navigation/names';
+import { holdPlace } from '@/navigation/place';
 
 import { bookingKindOf, prepareReschedule } from './prepareReschedule';
 
 /** Lets the member change the day and hour of an appointment. Undefined for appointments that the app can't book. */
 export function useReschedule(schedule: ScheduleItem) {
   const kind = bookingKindOf(schedule);
-  const opening = useOpening(async () => {
+  const isExam = kind === 'EXAM';
+  const find = async () => {
     if (!kind) return undefined;
     const found = await prepareReschedule(schedule, kind);
     const navigator = await toggledNavigatorOf(kind);
@@ -17,6 +20,7 @@ export function useReschedule(schedule: ScheduleItem) {
     const { EXCLUSIVE_SCHEDULE, RESCHEDULE_SCHEDULE } = MyScheduleScreens;
     const screen = found.way === 'programme' ? EXCLUSIVE_SCHEDULE : RESCHEDULE_SCHEDULE;
     return () => goTo(Navigators.MY_SCHEDULES_NAVIGATOR, screen, { kind });
-  });
-  return kind && opening;
+  };
+  const opening = useOpening(find, showUnexpectedError, isExam ? holdPlace : undefined);
+  return kind && { ...opening, isExam };
 }

@@ -9,7 +9,8 @@ import { getPreparoExams } from '../services/mySchedules';
 import type { ScheduleItem } from '../services/records';
 import { ScheduleOrientationDrawer } from './ScheduleOrientationDrawer';
 
-interface Exam {
+interface ExamPreparationDrawerProps {
+  modalRef: RefObject<BottomDrawerHandle | null>;
   /** The exam. Its preparation is loaded as soon as this is given. */
   exam?: Pick<ScheduleItem, 'cdEspecialidade' | 'dsEspecialidade'>;
   /** The preparation itself, where somebody has it already. Empty if there is none. */
@@ -17,7 +18,7 @@ interface Exam {
 }
 
 /** How to prepare for an exam. Only an answer tells that there is nothing to prepare. */
-export function useExamPreparation({ exam, known }: Exam) {
+export function ExamPreparationDrawer({ modalRef, exam, known }: ExamPreparationDrawerProps) {
   const { selectedBeneficiary } = useAuth();
   const code = exam?.cdEspecialidade;
   const { data, isFetching, isError, refetch } = useQuery({
@@ -27,17 +28,8 @@ export function useExamPreparation({ exam, known }: Exam) {
     staleTime: Infinity,
   });
   const text = known ?? data;
-  return { text, hasNone: text?.trim() === '', isFetching, isError, refetch };
-}
-
-interface ExamPreparationDrawerProps extends Exam {
-  modalRef: RefObject<BottomDrawerHandle | null>;
-}
-
-export function ExamPreparationDrawer({ modalRef, exam, known }: ExamPreparationDrawerProps) {
-  const { text, isFetching, isError, refetch } = useExamPreparation({ exam, known });
   // Without the exam's code nobody can say that there is nothing to prepare.
-  const hasFailed = isError || (exam !== undefined && exam.cdEspecialidade === undefined && known === undefined);
+  const hasFailed = isError || (exam !== undefined && code === undefined && known === undefined);
   return (
     <ScheduleOrientationDrawer
       modalRef={modalRef}

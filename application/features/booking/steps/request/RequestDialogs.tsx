@@ -22,12 +22,10 @@ export function DiscardRequestModal({ visible, onClose }: { visible: boolean; on
   );
 }
 
-const goToProtocols = () => goTo(Navigators.CONSULTING_PROTOCOLS_NAVIGATOR);
-
 /** The request is stored, so the member can't go back to its form. */
 const leaveForProtocols = () => {
   goHome();
-  goToProtocols();
+  goTo(Navigators.CONSULTING_PROTOCOLS_NAVIGATOR);
 };
 
 /** Tells the member what became of their request. */
@@ -60,31 +58,22 @@ export function OutcomeDialog({ outcome, onClose }: { outcome?: QueueOutcome; on
       </MessageDialog>
     );
   }
-  if (outcome?.type === 'unknown') {
-    return (
-      <MessageDialog
-        title={t('COMMON.WARNING')}
-        iconType="info-filled"
-        heading={t('REQUEST_SCHEDULE.NO_CONFIRMATION.TITLE')}
-        text={t('REQUEST_SCHEDULE.NO_CONFIRMATION.TEXT')}
-        onDismiss={onClose}
-      >
-        <Button mode="contained" onPress={closeWith(goToProtocols)}>
-          {t('REQUEST_SCHEDULE.GO_TO_PROTOCOLS')}
-        </Button>
-        <Button mode="outlined" onPress={onClose}>
-          {t('COMMON.CLOSE')}
-        </Button>
-      </MessageDialog>
-    );
-  }
+  const isUnknown = outcome?.type === 'unknown';
   return (
     <MessageDialog
-      visible={outcome?.type === 'failed'}
+      visible={isUnknown || outcome?.type === 'failed'}
       title={t('COMMON.ERROR')}
       iconType="info-filled"
-      heading={t('REQUEST_SCHEDULE.ERROR_TO_SCHEDULE_MODAL.IT_WAS_NOT_POSSIBLE')}
-      text={t('REQUEST_SCHEDULE.ERROR_TO_SCHEDULE_MODAL.PLEASE_TRY_AGAIN')}
+      heading={t(
+        isUnknown
+          ? 'REQUEST_SCHEDULE.NO_CONFIRMATION.TITLE'
+          : 'REQUEST_SCHEDULE.ERROR_TO_SCHEDULE_MODAL.IT_WAS_NOT_POSSIBLE',
+      )}
+      text={t(
+        isUnknown
+          ? 'REQUEST_SCHEDULE.NO_CONFIRMATION.TEXT'
+          : 'REQUEST_SCHEDULE.ERROR_TO_SCHEDULE_MODAL.PLEASE_TRY_AGAIN',
+      )}
       onDismiss={onClose}
     >
       <Button mode="contained" onPress={onClose}>

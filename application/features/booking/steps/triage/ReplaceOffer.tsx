@@ -25,7 +25,7 @@ export function ReplaceOffer({ appointment, onReplace, onStartAgain, onDismiss }
     <FullScreen
       visible={appointment !== undefined}
       label={t('SCHEDULE_SCRIPT.REPLACE_SCHEDULE')}
-      onRequestClose={() => onDismiss?.()}
+      onRequestClose={onDismiss}
     >
       <Layout
         backgroundColor="GRAY_20"

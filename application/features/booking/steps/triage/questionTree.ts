@@ -36,7 +36,7 @@ const closings: Partial<Record<string, TextKey>> = {
   chat: 'SCHEDULE_SCRIPT.FINAL_MESSAGE.CHAT',
 };
 
-function endOf({ type, additionalData: { data, description = '' } }: ScriptOption): End | undefined {
+function endOf({ type, option, additionalData: { data, description = '' } }: ScriptOption): End | undefined {
   if (type === 'close') return { type: 'leave' };
   const closing = closings[type] && t(closings[type], { nameSpecialty: description });
   if (type === 'chat') return { type: 'support', closing };
@@ -47,14 +47,14 @@ function endOf({ type, additionalData: { data, description = '' } }: ScriptOptio
     dsEspecialidade: description,
     telemedicina: isRemote ? 'S' : 'N',
   };
-  return { type: 'book', specialty, isRemote, closing };
+  return { type: 'book', specialty, isRemote, answer: option, closing };
 }
 
 /** What an answer does, by its type. All others change nothing. */
 const acts: Partial<Record<string, Answer['act']>> = {
   flow: 'say',
-  telemedicine: 'say',
-  schedule: 'say',
+  telemedicine: 'book',
+  schedule: 'book',
   chat: 'say',
   close: 'say',
   error: 'retry',

@@ -1,10 +1,11 @@
 import type { ScheduleSpecialty } from '@/features/booking-core';
 
 /**
- * What happens when the member presses an answer. `say` sends it to the script, `retry` repeats what has failed,
- * `restart` begins again, `leave` goes back to the step before, and `none` changes nothing.
+ * What happens when the member presses an answer. `say` sends it to the script, `book` too, but the answer shows only if
+ * it doesn't replace an appointment. `retry` repeats what has failed, `restart` begins again, `leave` goes back to the
+ * step before, and `none` changes nothing.
  */
-type Act = 'say' | 'retry' | 'restart' | 'leave' | 'none';
+type Act = 'say' | 'book' | 'retry' | 'restart' | 'leave' | 'none';
 
 export interface Answer {
   label: string;
@@ -27,7 +28,7 @@ export type Line = BotLine | { from: 'member'; text: string };
 
 /** What follows when the conversation is over. */
 export type End =
-  | { type: 'book'; specialty: ScheduleSpecialty; isRemote: boolean; closing?: string }
+  | { type: 'book'; specialty: ScheduleSpecialty; isRemote: boolean; answer?: string; closing?: string }
   | { type: 'support'; closing?: string }
   | { type: 'leave' };
 

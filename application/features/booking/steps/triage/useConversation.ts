@@ -27,7 +27,6 @@ export function useConversation(script: Script) {
   const isBusy = useRef(false);
   const isOver = useRef(false);
   const latest = useRef(script.begin);
-  const before = useRef<Line[]>([]);
 
   const pause = (time: number) =>
     new Promise<void>((resolve) => setTimeout(() => (isOver.current ? undefined : resolve()), time));
@@ -47,6 +46,7 @@ export function useConversation(script: Script) {
     if (isOver.current) return;
     if (end.type === 'leave') return void go();
     if (booked) return setOffer({ appointment: booked, replace: go });
+    if (end.type === 'book' && end.answer) say({ from: 'member', text: end.answer });
     if (end.closing) {
       await pause(PAUSE);
       say({ from: 'bot', text: end.closing });
@@ -72,11 +72,9 @@ export function useConversation(script: Script) {
       const { says, end } = await work();
       if (isOver.current) return;
       await speak(says);
-      if (end) {
-        // If the next step can't be opened, another try only repeats that, and doesn't send the member's answer again.
-        latest.current = () => Promise.resolve({ says: [], end });
-        await reach(end);
-      }
+      // If the next step can't be opened, another try only repeats that, and doesn't send the member's answer again.
+      latest.current = end ? () => Promise.resolve({ says: [], end }) : script.begin;
+      if (end) await reach(end);
     } catch (error) {
       if (!(error instanceof BookingRequestError)) SendError(error);
       say(script.failure);
@@ -96,7 +94,7 @@ export function useConversation(script: Script) {
 
   return {
     lines,
-    isTyping,
+    isTyping: isTyping && !isPreparing,
     isPreparing,
     offer,
     moveOn,
@@ -105,9 +103,9 @@ export function useConversation(script: Script) {
       if (given.act === 'leave') return back();
       script.log(given, lines);
       if (given.act === 'none') return;
-      before.current = lines;
-      say({ from: 'member', text: given.label });
-      const work = { retry: latest.current, restart: script.begin, say: () => script.reply(given) };
+      if (given.act !== 'book') say({ from: 'member', text: given.label });
+      const reply = () => script.reply(given);
+      const work = { retry: latest.current, restart: script.begin, say: reply, book: reply };
       void take(work[given.act]);
     },
     replace: () => {
@@ -115,9 +113,6 @@ export function useConversation(script: Script) {
       void offer?.replace();
     },
     /** The member keeps their appointment and can answer the last question again. */
-    refuseOffer: () => {
-      setOffer(undefined);
-      setLines(before.current);
-    },
+    refuseOffer: () => setOffer(undefined),
   };
 }
