@@ -150,8 +150,8 @@ test('whoever goes on from a presence that is still being confirmed is asked abo
   await page.keyboard.press('Escape');
   await expect(drawer).toHaveCount(0);
   await page.getByRole('button', { name: 'Confirmar presença' }).last().click();
+  await expect(drawer.getByText('Confirmando sua presença')).toBeVisible();
   const question = drawer.getByText('Deseja confirmar sua presença no exame abaixo?');
-  await expect(question).toBeVisible();
   answer();
   await expect(confirmed).toHaveCount(1);
   await expect(question).toBeVisible();
@@ -200,7 +200,7 @@ test('a cancellation that nobody can confirm is not told as refused, and shows o
   await button(page, 'Confirmar cancelamento').click();
   await expect(page.getByText('Não recebemos a confirmação')).toBeVisible();
   await sandbox.set({ answers: [{ path: '/v2/entry-flow/beneficiary/home' }] });
-  await button(page, 'Entendi').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).last().click();
   await expect(page.getByText('Este agendamento não está mais marcado')).toBeVisible();
   await button(page, 'Fechar').click();
   await expect(page.getByText('Não há agendamentos')).toBeVisible();

@@ -75,7 +75,7 @@ test('what a member fills in reaches everything that shows it, and leaves no tra
   });
   await button(page, 'Salvar').click();
   await button(page, 'Confirmar').click();
-  await expect(page.getByText(/^Não conseguimos salvar seus dados bancários/)).toBeVisible();
+  await expect(page.getByText(/^Não recebemos a confirmação/)).toBeVisible();
   await button(page, 'Salvar').click();
   await button(page, 'Confirmar').click();
   await expect(page.getByText('Dados bancários salvos com sucesso.')).toBeVisible();
@@ -171,10 +171,10 @@ test('contacts that do not load leave the rest as it is, and can be changed all 
   await typeAddress(page, 'Beira Mar');
   await button(page, 'Salvar').click();
 
-  const again = button(page, 'Tentar novamente');
-  await expect(again).toBeVisible();
+  await expect(heading(page, 'Dados de cadastro')).toBeVisible();
   await sandbox.set({ answers: [{ path: contacts }] });
-  await again.click();
+  await button(page, 'Voltar').click();
+  await openData(page);
   await expect(button(page, /^Celular/)).toContainText('(85) 98765-4321');
   await expect(button(page, /^Endereço/)).toContainText('Beira Mar, 12');
 });

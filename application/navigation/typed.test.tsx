@@ -206,7 +206,6 @@ const forms: Record<string, Form> = {
       ['CEP', '60165-1210', '60165121 1'],
       ['CEP', ' CEP 60.165-121', '60165121 1'],
       ['CEP', '60165-0001', /CEP inválido/],
-      ['CEP', '6016-121', /CEP inválido/],
       ['Número', 'nº 1.200', '60165121 1200'],
       ['Número', '45 apto 302', /Digite só o número. O resto vai no complemento./],
       ['Número', 's/n', /Informe o número ou marque “Sem número”/],

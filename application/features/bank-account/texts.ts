@@ -5,6 +5,7 @@ const texts = {
     BANK_INFOS: {
       BANK_UPDATED: 'Dados bancários salvos com sucesso.',
       ERROR_UPDATE_INFO: 'Não conseguimos salvar seus dados bancários. Tente novamente.',
+      UNCONFIRMED: 'Não recebemos a confirmação. Tente novamente.',
     },
     LABELS: {
       BANK: {

@@ -12,7 +12,7 @@ import { goBack } from '@/navigation/moves';
 export interface PdfPreviewProps {
   document: MemberDocument;
   title?: string;
-  /** Where the document does not come, in place of the usual words. */
+  /** Where the document does not come, in place of the usual words. With `onRetry` also where it can't be shown. */
   failure?: { title?: string; subtitle?: string; buttonText?: string; onRetry?: () => void };
   onSavePress?: () => void;
   /** After a document that could not be saved or shared; the member has been told. */
@@ -43,6 +43,7 @@ export function PdfPreview({ document, title, failure, onSavePress, onFailed }: 
     // The document of an open screen stays the same, however often its record is made.
   }, [tries]); // oxlint-disable-line react/exhaustive-deps
 
+  const isLeftAlone = state === 'failed' && failure?.onRetry !== undefined;
   const retry = () => {
     setBytes(undefined);
     setState('loading');
@@ -63,7 +64,7 @@ export function PdfPreview({ document, title, failure, onSavePress, onFailed }: 
       backgroundColor="GRAY_20"
       header={<CustomHeader title={title ?? t('PREVIEW_PDF_FILE.HEADER')} leftButtonAction={goBack} />}
       footer={
-        bytes ? (
+        bytes && !isLeftAlone ? (
           <View style={styles.buttons}>
             <Button mode="outlined" icon="download" loading={isSaving} onPress={handleSave}>
               {t('PREVIEW_PDF_FILE.PDF_DOWNLOAD')}
@@ -79,7 +80,7 @@ export function PdfPreview({ document, title, failure, onSavePress, onFailed }: 
       {state === 'failed' && (
         <FeedbackRequestError
           onRetry={retry}
-          {...(bytes
+          {...(bytes && !isLeftAlone
             ? { title: t('PREVIEW_PDF_FILE.NOT_SHOWN'), subtitle: t('PREVIEW_PDF_FILE.NOT_SHOWN_DESCRIPTION') }
             : failure)}
         />

@@ -36,7 +36,6 @@ export function ZipCodeField({ lookup }: { lookup: ZipCodeLookup }) {
           label={t('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.CEP')}
           value={Mask.cep(field.value)}
           onChangeText={(text) => void lookup.changeZipCode(text)}
-          onBlur={lookup.leaveZipCode}
           keyboardType="numeric"
           autoComplete="postal-code"
           error={isWrong}

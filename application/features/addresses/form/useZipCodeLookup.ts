@@ -49,9 +49,6 @@ export function useZipCodeLookup() {
   const fill = (values: Partial<AddressValues>) =>
     Object.entries(values).forEach(([name, value]) => setValue(name as keyof AddressValues, value));
 
-  const tellInvalid = () =>
-    setError('cep', { message: 'REGISTRATION_DATA_MY_PROFILE.VALIDATIONS.ADDRESS.INVALID_CEP' satisfies TextKey });
-
   async function changeZipCode(text: string) {
     const cep = text.replace(/\D/g, '');
     const current = getValues('cep');
@@ -61,7 +58,9 @@ export function useZipCodeLookup() {
     reset();
     setIsOpen(false);
     setValue('cep', cep);
-    if (cep.length > 8) tellInvalid();
+    if (cep.length > 8) {
+      setError('cep', { message: 'REGISTRATION_DATA_MY_PROFILE.VALIDATIONS.ADDRESS.INVALID_CEP' satisfies TextKey });
+    }
     if (cep.length !== 8) {
       setLocked([]);
       fill({ street: '', neighborhood: '', city: '', uf: '', number: '', complement: '' });
@@ -79,11 +78,6 @@ export function useZipCodeLookup() {
 
   return {
     changeZipCode,
-    /** Whoever leaves half a code waits for an address that doesn't come. */
-    leaveZipCode: () => {
-      const { length } = getValues('cep');
-      if (length > 0 && length < 8) tellInvalid();
-    },
     /** The fields that the lookup filled. */
     locked,
     /** The address below the postal code can be seen. */

@@ -25,7 +25,11 @@ export function BankFeedbackAlert({ outcome }: BankFeedbackAlertProps) {
           text:
             typeof outcome === 'object'
               ? outcome.refusal
-              : t('REGISTRATION_DATA_MY_PROFILE.BANK_INFOS.ERROR_UPDATE_INFO'),
+              : t(
+                  outcome === 'unconfirmed'
+                    ? 'REGISTRATION_DATA_MY_PROFILE.BANK_INFOS.UNCONFIRMED'
+                    : 'REGISTRATION_DATA_MY_PROFILE.BANK_INFOS.ERROR_UPDATE_INFO',
+                ),
         } as const);
   return (
     <View ref={view}>

@@ -57,6 +57,7 @@ export function ResultsReleased() {
           </SearchFilter.Container>
         ) : null
       }
+      areToolsScrolling
       renderCard={(item) => (
         <StayCard title={titleOf(item)} about={[titleOf(item), releasedOn(item)].filter(Boolean).join(', ')}>
           <DataListItem

@@ -18,6 +18,8 @@ export interface StayListProps<Item> {
   header?: ReactElement;
   /** Above the cards, while there is something to search or to filter. */
   tools?: ReactElement | null;
+  /** These scroll with the cards, and go while the list loads. */
+  areToolsScrolling?: boolean;
   items: readonly Item[];
   renderCard: (item: Item) => ReactElement;
   isLoading: boolean;
@@ -38,6 +40,7 @@ export interface StayListProps<Item> {
 export function StayList<Item>({
   header,
   tools = null,
+  areToolsScrolling = false,
   items,
   renderCard,
   isLoading,
@@ -54,7 +57,7 @@ export function StayList<Item>({
   const { bottom } = useSafeAreaInsets();
   const isError = hasFailed && items.length === 0;
   // Letters that large leave no room for a header that stays.
-  const isHeaderScrolling = useLargeLetters() && !isLoading && !isError;
+  const isHeaderScrolling = (useLargeLetters() && !isLoading && !isError) || areToolsScrolling;
   const top = (
     <>
       {header}

@@ -44,7 +44,7 @@ export function BannerCarousel({ banners }: { banners: readonly Banner[] }) {
           );
         })}
       </ScrollView>
-      <Row contentPosition="space-between">
+      <Row contentPosition="space-between" style={styles.controls}>
         <Button compact iconLeft icon="arrow-back" disabled={index === 0} onPress={() => goTo(index - 1)}>
           {t('COMPONENTS.CAROUSEL_V2.PREVIOUS')}
         </Button>
@@ -65,5 +65,6 @@ const styles = StyleSheet.create({
   banner: { width, height: 140, borderRadius: 8, overflow: 'hidden', scrollSnapAlign: 'start' } as ViewStyle,
   pressed: { opacity: 0.8 },
   picture: { width: '100%', height: '100%' },
+  controls: { paddingHorizontal: 24 },
   dots: { flex: 1, width: 'auto' },
 });

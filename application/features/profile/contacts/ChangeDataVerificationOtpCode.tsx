@@ -103,14 +103,7 @@ function CodeEntry(contact: ContactToConfirm) {
       if (badStatusOf(answer)) throw new Error(`No other code was sent: ${answer.statusCode}`);
     },
   });
-  const handleResendCode = () =>
-    resending.mutate(undefined, {
-      onSuccess: () => {
-        setToken('');
-        confirmation.reset();
-        setNextCodeAt(runningTime() + WAIT);
-      },
-    });
+  const handleResendCode = () => resending.mutate(undefined, { onSuccess: () => setNextCodeAt(runningTime() + WAIT) });
 
   const isEmail = type === 'email';
   const isWaiting = seconds > 0;
@@ -120,8 +113,6 @@ function CodeEntry(contact: ContactToConfirm) {
   return (
     <Layout
       externalScrollRef={sight.scroll}
-      // The answer would empty a code that was typed before it.
-      isBusy={resending.isPending}
       backgroundColor="WHITE"
       header={
         <CustomHeader

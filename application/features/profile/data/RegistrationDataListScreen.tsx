@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Button, CustomHeader, Layout, ListOptions } from '@/design-system';
+import { CustomHeader, Layout, ListOptions } from '@/design-system';
 import { useBankAccount } from '@/features/bank-account';
 import { goBack, goTo } from '@/navigation/moves';
 import { MyProfileV2Screens, Navigators } from '@/navigation/names';
@@ -15,13 +15,12 @@ export function RegistrationDataListScreen() {
   const contacts = useContacts();
   const { showAddress, showBankData } = useRights();
   const bank = useBankAccount({ enabled: showBankData });
-  const failed = [contacts, bank].filter(({ hasFailed }) => hasFailed);
   return (
     <Layout
       backgroundColor="GRAY_20"
       header={<CustomHeader title={t('REGISTRATION_DATA.TITLE')} leftButtonAction={goBack} />}
     >
-      <View style={{ gap: 16, padding: 16 }}>
+      <View style={{ padding: 16 }}>
         <ListOptions
           options={buildRegistrationOptions({
             contactInfo: contacts.isKnown ? (contacts.contacts ?? {}) : undefined,
@@ -36,11 +35,6 @@ export function RegistrationDataListScreen() {
               goTo(Navigators.MY_PROFILE_V2_NAVIGATOR, MyProfileV2Screens.REGISTRATION_DATA, { screen, pop: true }),
           }))}
         />
-        {failed.length > 0 && (
-          <Button mode="outlined" icon="reload" onPress={() => failed.forEach(({ retry }) => retry())}>
-            {t('COMMON.RETRY')}
-          </Button>
-        )}
       </View>
     </Layout>
   );

@@ -4,7 +4,7 @@ import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { checkUserRequestType } from '@/core/utils';
 import { HttpStatusCode } from '@/core/vocabulary';
-import { MessageDialog } from '@/design-system';
+import { ErrorModal } from '@/design-system';
 import { ChangePasswordScreens, useMyProfile } from '@/features/password-operations';
 import { goTo } from '@/navigation/moves';
 import { holdPlace } from '@/navigation/place';
@@ -42,11 +42,10 @@ export function usePasswordChange() {
     start: () => void goToChangePassword().catch(SendError),
     isStarting: isLoading,
     dialog: (
-      <MessageDialog
+      <ErrorModal
         visible={errorState !== undefined}
         title={t('ACCOUNT_OPTIONS.CHANGE_PASSWORD')}
-        iconType="errored"
-        heading={t('ACCOUNT_OPTIONS.CHANGE_PASSWORD_MODAL_ERROR.TEXT')}
+        description={t('ACCOUNT_OPTIONS.CHANGE_PASSWORD_MODAL_ERROR.TEXT')}
         onDismiss={clearErrors}
       />
     ),

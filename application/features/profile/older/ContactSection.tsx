@@ -73,7 +73,7 @@ export function ContactSection({ type }: { type: ContactKind }) {
         field={{
           label: t(kinds[type].label),
           placeholder: t(kinds[type].placeholder),
-          ...(isLeft && { error: true, onFocus: () => setState('edited') }),
+          ...(isLeft && { error: true, onFocus: type === 'cellphone' ? () => setState('edited') : undefined }),
         }}
         hint={<HelperText error={isLeft}>{t(kinds[type].leftWithoutCode)}</HelperText>}
         isAsking={isAsking}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useCanceledContract, useSuspendedContract } from '@/core/session';
 import { t } from '@/core/translations';
-import { CardListItem, ContractWarning, CustomHeader, Layout } from '@/design-system';
+import { CardListItem, ContractWarning, CrvDivider, CustomHeader, Layout } from '@/design-system';
 import { LogoutCardButton, SignOutDialog } from '@/features/sign-out';
 import { chooseBeneficiary } from '@/navigation/chooseBeneficiary';
 import { goBack, goTo } from '@/navigation/moves';
@@ -29,16 +29,19 @@ export function InitialProfile() {
           text={t('MY_PROFILE.CHANGE_PLAN_BENEFICIARY')}
           onPress={() => chooseBeneficiary(true)}
         />
+        <CrvDivider />
         <CardListItem
           icon="person-filled"
           text={t('MY_PROFILE.MY_PROFILE')}
           onPress={() => goTo(Screens.ACCOUNT_OPTIONS)}
         />
+        <CrvDivider />
         <CardListItem
           icon="live-help-filled"
           text={t('MY_PROFILE.HELP')}
           onPress={() => goTo(Navigators.HELP_NAVIGATOR)}
         />
+        <CrvDivider />
         <LogoutCardButton handleShowLogoutModal={() => setIsSigningOut(true)} />
       </View>
       <SignOutDialog visible={isSigningOut} onDismiss={() => setIsSigningOut(false)} />
