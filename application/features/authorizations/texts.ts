@@ -72,6 +72,8 @@ const texts = {
     LOCATION_SELECT: {
       TITLE: 'Local de atendimento',
     },
+    EMPTY_STATES: 'Confira o nome do estado.',
+    EMPTY_CITIES: 'Confira o nome da cidade.',
     LOCAL_SERVICE_PROVIDER: 'Prestador ou local de atendimento',
     TOOLTIP: {
       TEXT: 'Buscamos prestadores nesta localização. Para mudar, toque em “Alterar”.',

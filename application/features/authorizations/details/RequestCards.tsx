@@ -120,5 +120,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   date: { maxWidth: '100%', paddingRight: 8 },
   // A date belongs to the message above it.
-  message: { gap: 8, paddingBottom: 16 },
+  message: { gap: 8, paddingBottom: 8 },
 });

@@ -25,6 +25,8 @@ export function usePlaceChoice() {
         return hasPreferenceStep() ? Screens.PROVIDER_OR_LOCATION_PREFERENCE : Screens.ATTACH_MEDICAL_SOLICITATION;
       },
       drawerInfoNotFound: {
+        descriptionEmptySearchState: t('AUTHORIZATION_AND_SOLICITATIONS.EMPTY_STATES'),
+        descriptionEmptySearchCity: t('AUTHORIZATION_AND_SOLICITATIONS.EMPTY_CITIES'),
         primaryButton: {
           name: t('COMMON.CONSULT_ASSISTANCE'),
           onPress: () => goTo(Navigators.MEDICAL_GUIDE_NAVIGATOR),

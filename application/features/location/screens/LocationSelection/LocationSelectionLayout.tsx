@@ -45,7 +45,7 @@ export interface LocationSelectionLayoutProps {
   onClose: () => void;
   onBack?: () => void;
   onSkipStep?: () => void;
-  emptyList: { description: string; primaryButton: ButtonRecord; secondButton: ButtonRecord };
+  emptyList: { description: string; primaryButton: ButtonRecord; secondButton?: ButtonRecord };
   notFound: {
     visible: boolean;
     title: string;
@@ -155,8 +155,8 @@ export function LocationSelectionLayout({
             <EmptyState
               title={t('LOCATIONS.TITLE_EMPTY_LIST')}
               description={emptyList.description}
-              secondaryTitleButton={emptyList.secondButton.title}
-              secondaryActionButton={emptyList.secondButton.onPress}
+              secondaryTitleButton={emptyList.secondButton?.title}
+              secondaryActionButton={emptyList.secondButton?.onPress}
               titleButton={emptyList.primaryButton.title}
               buttonAction={isGuide ? undefined : emptyList.primaryButton.onPress}
             />

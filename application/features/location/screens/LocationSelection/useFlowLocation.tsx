@@ -37,6 +37,7 @@ export function useFlowLocation(): LocationSelectionLayoutProps {
   const { source, present, planRegistration, scheduleType, guideFlow, noUnitsNearYou, drawerInfoNotFound } =
     request.getInitialState();
   const events = eventsOf(scheduleType);
+  const isForAuthorization = source === 'authorization';
 
   useEffect(() => {
     if (permission === 'granted') void getInitialInfos();
@@ -67,7 +68,7 @@ export function useFlowLocation(): LocationSelectionLayoutProps {
   );
 
   const isKnown = locationGPS && locationGPS.city && locationGPS.state && locationGPS.stateCode && !locationGPS.invalid;
-  const phone = isKnown && automaticLocationSelect ? locationGPS : undefined;
+  const phone = isKnown && automaticLocationSelect && !isForAuthorization ? locationGPS : undefined;
   const device = present ? { state: present.state.name, stateCode: present.state.value, city: '' } : phone;
   const found = usePlaceSelection({
     request,
@@ -79,7 +80,9 @@ export function useFlowLocation(): LocationSelectionLayoutProps {
     onCity: save,
   });
 
-  const selection = { ...found, recentLocation: present ?? found.recentLocation };
+  // A search without result leaves its own way out alone.
+  const isNothingElse = isForAuthorization && found.options.length === 0;
+  const selection = { ...found, recentLocation: isNothingElse ? undefined : (present ?? found.recentLocation) };
   const isCity = selection.state !== undefined;
   const openChat = () => handleChangeRouteWebView(ChatRoomFlow.LOCATION_FIST_ACCESS);
   const closeHelp = () => setIsHelpOpen(false);
@@ -105,7 +108,7 @@ export function useFlowLocation(): LocationSelectionLayoutProps {
       <LocationTrail isCity={isCity} onPressState={selection.backToStates} />
     ) : undefined,
     onBack: () => navigation.goBack(),
-    onClose: () => navigation.goBack(),
+    onClose: () => (isForAuthorization && isCity ? selection.backToStates() : navigation.goBack()),
     onSelectRecentLocation() {
       const { recentLocation } = selection;
       if (!recentLocation) return;
@@ -116,14 +119,17 @@ export function useFlowLocation(): LocationSelectionLayoutProps {
       description:
         ownDescription ??
         t(isCity ? 'LOCATIONS.CITY_DESCRIPTION_EMPTY_LIST' : 'LOCATIONS.STATE_DESCRIPTION_EMPTY_LIST'),
-      primaryButton: first ? { title: first.name, onPress: first.onPress } : clearSearch(selection),
-      secondButton: {
-        title: second?.name ?? t('COMMON.START_CHAT_ONLINE'),
-        onPress() {
-          events.providerNetwork?.();
-          void (second?.onPress ?? openChat)();
-        },
-      },
+      primaryButton:
+        first && !isForAuthorization ? { title: first.name, onPress: first.onPress } : clearSearch(selection),
+      secondButton: isForAuthorization
+        ? undefined
+        : {
+            title: second?.name ?? t('COMMON.START_CHAT_ONLINE'),
+            onPress() {
+              events.providerNetwork?.();
+              void (second?.onPress ?? openChat)();
+            },
+          },
     },
     notFound: {
       visible: isHelpOpen,
@@ -139,11 +145,11 @@ export function useFlowLocation(): LocationSelectionLayoutProps {
         : undefined,
       primaryButton: {
         title: first?.name ?? t('COMMON.START_CHAT_ONLINE'),
-        mode: guideFlow && !first ? 'contained' : 'outlined',
+        mode: isForAuthorization || (guideFlow && !first) ? 'contained' : 'outlined',
         onPress() {
           events.chat?.();
+          if (!first || isForAuthorization) closeHelp();
           if (first) return first.onPress();
-          closeHelp();
           void openChat();
         },
       },
