@@ -569,7 +569,7 @@ const texts = {
       HOSPITALIZATIONS: 'Internação',
       DESCRIPTION: 'Descrição',
       DESCRIPTION_PLACEHOLDER: 'Descreva o atendimento previsto',
-      TOO_SHORT: 'Insira no mínimo {{min}} caracteres',
+      TOO_SHORT: 'Insira no minímo {{min}} caracteres',
       UPLOAD_ALERT_TEXT: 'Anexe o orçamento do prestador e o pedido médico.',
     },
     FORWARD_TO_ATTACHMENTS: 'Continuar para anexos',

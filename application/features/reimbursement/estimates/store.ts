@@ -23,9 +23,6 @@ export interface CreatedRequest extends CreatedProtocol {
   patientName: string;
   modality: string;
   description: string;
-  form: CaseForm;
-  /** A change got no answer: before the request is sent, the back end gets what the app shows. */
-  isUnsure?: boolean;
 }
 
 export interface CompletedEstimate {

@@ -1,34 +1,21 @@
-import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
 import { formatPersonName } from '@/core/utils';
-import { HttpStatusCode } from '@/core/vocabulary';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { ReviewStep } from '../../kit/ReviewStep';
-import { obstacleIn } from '../../kit/useFinish';
 import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 import { estimateLook, PreviewRequestStepsValuesEnum, tell, useStepEvent } from '../events';
 import { previewReimbursementService } from '../PreviewReimbursementService';
 import { useFlowStore, useKnown, useNeeded } from '../store';
-import { sendCase } from './useSaveCase';
 
 /** The whole case, before it is sent. */
 export function Conference() {
   const { next } = useReimbursementSteps();
   const store = useFlowStore();
-  const { selectedBeneficiary } = useAuth();
   const created = useNeeded('created');
   const contacts = useKnown((known) => known.contacts);
   const files = useKnown((known) => known.files);
   useStepEvent(PreviewRequestStepsValuesEnum.REVIEW);
-  const prepare = async (now: typeof contacts) => {
-    if (!created.isUnsure && JSON.stringify(now) === JSON.stringify(contacts)) return undefined;
-    const known = { ...store.getState(), contacts: now };
-    const answer = await sendCase(known, created.form, selectedBeneficiary?.nuContratoC);
-    const obstacle = answer.statusCode === HttpStatusCode.ok ? undefined : obstacleIn(answer, created);
-    if (!obstacle) store.setState({ contacts: now, created: { ...created, isUnsure: false } });
-    return obstacle;
-  };
   const change = (step: string, event: Parameters<typeof tell>[0]) => () => {
     void tell(event);
     next(step);
@@ -59,7 +46,6 @@ export function Conference() {
       ]}
       contacts={contacts}
       buttonText={t('REIMBURSEMENT.CONFERENCE.CONFIRMATION_BUTTON')}
-      prepare={prepare}
       send={() => {
         void tell('CLICK_BUTTON_FINISH_REQUEST');
         return previewReimbursementService().completionPreviewRequest(created);

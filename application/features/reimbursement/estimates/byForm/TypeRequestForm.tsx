@@ -1,28 +1,20 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import {
-  Button,
-  ControlledRadioButtonText,
-  Fault,
-  MessageField,
-  SelectButton,
-  useLargeLetters,
-  WarningAlert,
-} from '@/design-system';
+import { Button, ControlledRadioButtonText, Fault, MessageField, SelectButton, WarningAlert } from '@/design-system';
 import { goBack } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { Header } from '../../kit/Header';
 import { StepFrame } from '../../kit/StepFrame';
 import { useKeptForm } from '../../kit/useKeptForm';
-import { UnconfirmedModal } from '../../kit/UnconfirmedModal';
+import { useUnexpectedErrorModalReimbursement } from '../../kit/UnexpectedError';
 import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 import { estimateLook, PreviewRequestStepsValuesEnum, tell, useStepEvent } from '../events';
 import { PreviewRequestModalityEnum } from '../modalities';
-import { useFlowStore, useKnown, type CaseForm } from '../store';
-import { usePatients } from '../usePatients';
+import { useFlowStore, type CaseForm } from '../store';
+import { Patients, usePatients } from '../usePatients';
 import { useSaveCase } from './useSaveCase';
 
 const descriptionRules = { min: 10, max: 1000 };
@@ -33,27 +25,17 @@ export function TypeRequestForm() {
   const [keep] = useState(() => (values: CaseForm) => store.setState({ form: values }));
   const { next } = useReimbursementSteps();
   const patients = usePatients();
+  const showError = useUnexpectedErrorModalReimbursement();
+  useEffect(() => {
+    if (patients.hasFailed) showError();
+  }, [patients.hasFailed, showError]);
   // What was typed is there again for whoever comes back.
   const form = useKeptForm<CaseForm>(store.getState().form, keep);
   const { control, formState } = form;
-  const { save, isSaving, hasFailed, isUnconfirmed, forgetUnconfirmed } = useSaveCase(() => {
+  const { save, isSaving } = useSaveCase(() => {
     void tell('CLICK_BUTTON_PROCEED_TO_ATTACHMENTS');
     next(ReimbursementScreensEnum.SEND_DOCUMENTS);
   });
-  const isCreated = useKnown(({ created }) => created !== undefined);
-  const hasFiles = useKnown(({ files }) => files.length > 0);
-  // With large letters it would leave no room for the form.
-  const isLarge = useLargeLetters();
-  const wayOut = isCreated && hasFailed && (
-    // The request goes on as it was saved last. What was typed since stays here.
-    <Button
-      mode="outlined"
-      disabled={isSaving}
-      onPress={() => next(hasFiles ? ReimbursementScreensEnum.CONFERENCE : ReimbursementScreensEnum.SEND_DOCUMENTS)}
-    >
-      {t(hasFiles ? 'REIMBURSEMENT.CANCEL_AND_RETURN_TO_REVIEW' : 'COMMON.CANCEL')}
-    </Button>
-  );
   useStepEvent(PreviewRequestStepsValuesEnum.SERVICE_TYPE);
   const [faultyTurn, setFaultyTurn] = useState(0);
   const { description: wrongDescription } = formState.errors;
@@ -66,7 +48,7 @@ export function TypeRequestForm() {
       isBusy={isSaving}
       faultyTurn={faultyTurn}
       footer={
-        <View style={styles.footer}>
+        patients.isThere ? (
           <Button
             mode="contained"
             loading={isSaving}
@@ -74,59 +56,58 @@ export function TypeRequestForm() {
           >
             {t('REIMBURSEMENT.FORWARD_TO_ATTACHMENTS')}
           </Button>
-          {!isLarge && wayOut}
-        </View>
+        ) : undefined
       }
     >
       <Header text={t('REIMBURSEMENT.FILL_ALL_FIELDS_TO_PROCCED')} />
-      <View style={styles.panel}>
-        <View>
-          <SelectButton
+      <Patients of={patients}>
+        <View style={styles.panel}>
+          <View>
+            <SelectButton
+              control={control}
+              name="patientCode"
+              rules={{ required: 'COMMON.REQUIRED' }}
+              title={t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.BENEFICIARY')}
+              error={formState.errors.patientCode !== undefined}
+              {...patients.picker}
+            />
+            <Fault control={control} name="patientCode" label={t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.BENEFICIARY')} />
+          </View>
+          <WarningAlert type="info" noMarginTop description={t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.ALERT')} />
+          <ControlledRadioButtonText
             control={control}
-            name="patientCode"
-            rules={{ required: 'COMMON.REQUIRED' }}
-            title={t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.BENEFICIARY')}
-            error={formState.errors.patientCode !== undefined}
-            {...patients}
+            name="modalityCode"
+            label={t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.MODALITY')}
+            options={[
+              { text: t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.THERAPIES'), value: PreviewRequestModalityEnum.THERAPIES },
+              {
+                text: t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.HOSPITALIZATIONS'),
+                value: PreviewRequestModalityEnum.HOSPITALIZATIONS,
+              },
+            ]}
           />
-          <Fault control={control} name="patientCode" label={t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.BENEFICIARY')} />
+          <MessageField
+            control={control}
+            name="description"
+            rules={{
+              required: t('COMMON.REQUIRED'),
+              minLength: {
+                value: descriptionRules.min,
+                message: t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.TOO_SHORT', { min: descriptionRules.min }),
+              },
+            }}
+            title={t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.DESCRIPTION')}
+            label={t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.DESCRIPTION_PLACEHOLDER')}
+            hint={t('COMMON.MIN_AND_MAX', descriptionRules)}
+            errorText={wrongDescription?.message}
+            longest={descriptionRules.max}
+            maxLength={descriptionRules.max}
+            lines={7}
+          />
         </View>
-        <WarningAlert type="info" noMarginTop description={t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.ALERT')} />
-        <ControlledRadioButtonText
-          control={control}
-          name="modalityCode"
-          label={t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.MODALITY')}
-          options={[
-            { text: t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.THERAPIES'), value: PreviewRequestModalityEnum.THERAPIES },
-            {
-              text: t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.HOSPITALIZATIONS'),
-              value: PreviewRequestModalityEnum.HOSPITALIZATIONS,
-            },
-          ]}
-        />
-        <MessageField
-          control={control}
-          name="description"
-          rules={{
-            required: t('COMMON.REQUIRED'),
-            minLength: {
-              value: descriptionRules.min,
-              message: t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.TOO_SHORT', { min: descriptionRules.min }),
-            },
-          }}
-          title={t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.DESCRIPTION')}
-          label={t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.DESCRIPTION_PLACEHOLDER')}
-          hint={t('COMMON.MIN_AND_MAX', descriptionRules)}
-          errorText={wrongDescription?.message}
-          longest={descriptionRules.max}
-          maxLength={descriptionRules.max}
-          lines={7}
-        />
-        {isLarge && wayOut}
-      </View>
-      <UnconfirmedModal about="ESTIMATE_MADE" visible={isUnconfirmed} onDismiss={forgetUnconfirmed} />
+      </Patients>
     </StepFrame>
   );
 }
 
-const styles = StyleSheet.create({ footer: { gap: 8 }, panel: { gap: 16, padding: 16 } });
+const styles = StyleSheet.create({ panel: { gap: 16, padding: 16 } });

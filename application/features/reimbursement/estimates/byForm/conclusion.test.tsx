@@ -14,7 +14,7 @@ const form = { ...emptyCase, description: 'Cirurgia' };
 const sent = (): EstimateState => ({
   ...newEstimate(),
   form,
-  created: { ...created, description: 'Cirurgia', form },
+  created: { ...created, description: 'Cirurgia' },
   files: [{ name: 'a.pdf', code: 1 }],
 });
 const BeneficiaryData = () => <Text>{JSON.stringify(useKnown((known) => known))}</Text>;

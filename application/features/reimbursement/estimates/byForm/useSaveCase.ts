@@ -1,6 +1,3 @@
-import { useState } from 'react';
-
-import { badStatusOf, isRefusal } from '@/core/http';
 import { useOneAtATime } from '@/core/query';
 import { person, useAuth } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
@@ -14,7 +11,7 @@ import { useFlowStore, type CaseForm, type EstimateState } from '../store';
 const constantValuesPutIntegration = { OriginRequestCode: '9', preview: 'P', providerCode: '' };
 
 /** The first time it creates the request, afterwards it changes the one that is there. */
-export function sendCase({ contacts, created }: EstimateState, form: CaseForm, contractCode?: string) {
+function sendCase({ contacts, created }: EstimateState, form: CaseForm, contractCode?: string) {
   const service = previewReimbursementService();
   const { patientCode: patient, modalityCode, description } = form;
   const asked = {
@@ -40,14 +37,15 @@ export function sendCase({ contacts, created }: EstimateState, form: CaseForm, c
   });
 }
 
-/** Hands the case to the back end. */
+/**
+ * Hands the case to the back end. After a failure it can be sent again: a request whose codes got lost is never completed,
+ * so another one does no harm.
+ */
 export function useSaveCase(onSaved: () => void) {
   const store = useFlowStore();
   const { selectedBeneficiary } = useAuth();
   const showError = useUnexpectedErrorModalReimbursement();
   const { run, isBusy } = useOneAtATime();
-  const [isUnconfirmed, setIsUnconfirmed] = useState(false);
-  const [hasFailed, setHasFailed] = useState(false);
 
   const save = async (form: CaseForm): Promise<void> => {
     const isSamePerson = person.hold();
@@ -57,13 +55,7 @@ export function useSaveCase(onSaved: () => void) {
     const { statusCode, body } = answer;
     // A change is saved by its status alone; a new request needs its codes.
     const codes = statusCode === HttpStatusCode.ok ? (createdIn(body) ?? before.created) : undefined;
-    setHasFailed(!codes);
-    if (!codes) {
-      if (before.created && !isRefusal(answer)) store.setState({ created: { ...before.created, isUnsure: true } });
-      // A change can safely be sent again. A new request can't: if the first one has arrived, there would be two.
-      const isUnsure = !before.created && [undefined, 'noAnswer'].includes(badStatusOf({ statusCode }));
-      return isUnsure ? setIsUnconfirmed(true) : showError();
-    }
+    if (!codes) return showError();
     const { patientCode, modalityCode, description } = form;
     store.setState({
       created: {
@@ -71,10 +63,9 @@ export function useSaveCase(onSaved: () => void) {
         patientName: patientCode?.text ?? '',
         modality: modalityName[modalityCode],
         description,
-        form,
       },
     });
     onSaved();
   };
-  return { save, isSaving: isBusy, hasFailed, isUnconfirmed, forgetUnconfirmed: () => setIsUnconfirmed(false) };
+  return { save, isSaving: isBusy };
 }

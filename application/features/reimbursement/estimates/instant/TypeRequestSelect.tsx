@@ -10,6 +10,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
+import { showUnexpectedError } from '@/core/feedback';
 import { t } from '@/core/translations';
 import { readAmount } from '@/core/utils';
 import {
@@ -27,12 +28,11 @@ import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { Header } from '../../kit/Header';
 import { StepFrame } from '../../kit/StepFrame';
-import { UnconfirmedModal } from '../../kit/UnconfirmedModal';
 import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 import { estimateLook, PreviewRequestStepsValuesEnum, useStepEvent } from '../events';
 import { modalityName, PreviewRequestModalityEnum, type Modality } from '../modalities';
 import { emptyCase, useFlowStore, useNeeded } from '../store';
-import { usePatients } from '../usePatients';
+import { Patients, usePatients } from '../usePatients';
 import type { OrderForm } from './orderForm';
 import { ProcedureSearch } from './ProcedureSearch';
 import { useProcedures } from './useProcedures';
@@ -45,7 +45,7 @@ const VIEW_ITEMS = 6;
 export function ReimbursementTypeRequestSelectScreen() {
   const { modality } = useRoute().params as { modality: Modality };
   const isConsultation = modality === PreviewRequestModalityEnum.CONSULTATION;
-  const { getState, setState: keep } = useFlowStore();
+  const { setState: keep } = useFlowStore();
   const contacts = useNeeded('contacts');
   const { next } = useReimbursementSteps();
   const patients = usePatients();
@@ -56,11 +56,11 @@ export function ReimbursementTypeRequestSelectScreen() {
     control: form.control,
     name: ['patientCode', 'procedure', 'search'],
   });
-  // Once the list is there, each key narrows it.
-  const [isSearching, setIsSearching] = useState(false);
+  /** What the member has searched for; what they type since waits for the next press. */
+  const [term, setTerm] = useState('');
   const { shown, showMore, showFirst } = useShown();
-  const procedures = useProcedures(search, isSearching, shown);
-  const { run, isAsking, isSending, trouble, forgetTrouble } = useStages();
+  const procedures = useProcedures(term, shown);
+  const { run, isBusy, needsAttention, closeAttention } = useStages();
   const [pressed, setPressed] = useState<'search' | 'calculate'>();
   const [faultyTurn, setFaultyTurn] = useState(0);
   const complain = (press: 'search' | 'calculate') => {
@@ -70,27 +70,32 @@ export function ReimbursementTypeRequestSelectScreen() {
   useStepEvent(PreviewRequestStepsValuesEnum.SERVICE_TYPE);
 
   const text = search.trim();
-  const isListed = isSearching && text !== '' && procedures.found.length > 0;
+  const isListed = procedures.found.length > 0;
   const lacksProcedure = pressed === 'calculate' && procedure === '';
   const fault =
     lacksProcedure && isListed ? 'procedure' : lacksProcedure || (pressed === 'search' && !text) ? 'search' : undefined;
 
   const startSearch = () => {
     if (!patient || !text) return complain('search');
+    if (text === term) return undefined;
     Keyboard.dismiss();
     setPressed(undefined);
-    setIsSearching(true);
+    showFirst();
+    form.setValue('procedure', '');
+    return setTerm(text);
   };
   const startOver = () => {
     setPressed(undefined);
-    setIsSearching(false);
+    setTerm('');
     if (!isConsultation) form.reset({ ...form.getValues(), procedure: '', search: '' });
   };
   const calculate = async () => {
     const chosen = procedures.found.find(({ code }) => code === procedure);
     if (!patient || procedure === '' || !(chosen || isConsultation)) return complain('calculate');
+    // Nobody could be reached about it.
+    if (!contacts.email || !contacts.phoneNumber) return showUnexpectedError();
     const analysis = await run({ card: patient.value.trim(), procedureCode: procedure, modality, contacts });
-    if (!analysis) return;
+    if (!analysis) return undefined;
     const { request, protocol, totalReimbursedAmount } = analysis;
     keep({
       result: {
@@ -102,12 +107,12 @@ export function ReimbursementTypeRequestSelectScreen() {
         isConsultation,
       },
     });
-    next(ReimbursementScreensEnum.COMPLETED_PREVIEW);
+    return next(ReimbursementScreensEnum.COMPLETED_PREVIEW);
   };
   /** For members who don't find their procedure: they describe the case instead. */
   const describe = () => {
-    forgetTrouble();
-    keep({ form: { ...getState().form, patientCode: patient, modalityCode: emptyCase.modalityCode } });
+    closeAttention();
+    keep({ form: { ...emptyCase, patientCode: patient } });
     next(ReimbursementScreensEnum.TYPE_REQUEST_FORM);
   };
   const isTouched = patient !== null || (!isConsultation && (procedure !== '' || text !== ''));
@@ -125,13 +130,13 @@ export function ReimbursementTypeRequestSelectScreen() {
       flow={estimateLook}
       stage={{ activeStep: 3, totalSteps: 3 }}
       onBack={(ask) => (isTouched ? ask() : goBack())}
-      isBusy={isSending || isAsking}
+      isBusy={isBusy}
       onScroll={showMore}
       faultyTurn={faultyTurn}
       keyboardShouldPersistTaps="handled"
       footer={
         <View style={styles.footer}>
-          <Button mode="contained" loading={isAsking} disabled={isSending} onPress={() => void calculate()}>
+          <Button mode="contained" disabled={isBusy} onPress={() => void calculate()}>
             {t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.BUTTONS.CLOSED')}
           </Button>
           {!isLarge && wayOn}
@@ -139,60 +144,57 @@ export function ReimbursementTypeRequestSelectScreen() {
       }
     >
       <Header text={t('REIMBURSEMENT.FILL_ALL_FIELDS_TO_PROCCED')} />
-      <View style={styles.panel}>
-        <View style={styles.patient}>
-          <FieldTitle>{t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.BENEFICIARY')}</FieldTitle>
-          <WarningAlert type="info" noMarginTop description={t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.INFO')} />
-          <SelectButton
-            control={form.control}
-            name="patientCode"
-            error={patientFault}
-            onChangeProp={() => {
-              // Another patient needs another search.
-              if (patient && form.getValues('patientCode')?.value !== patient.value) startOver();
-            }}
-            {...patients}
-          />
-          <HelperText error={patientFault}>
-            {t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.SELECT_OPTION_PACIENT')}
-          </HelperText>
+      <Patients of={patients}>
+        <View style={styles.panel}>
+          <View style={styles.patient}>
+            <FieldTitle>{t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.BENEFICIARY')}</FieldTitle>
+            <WarningAlert type="info" noMarginTop description={t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.INFO')} />
+            <SelectButton
+              control={form.control}
+              name="patientCode"
+              error={patientFault}
+              onChangeProp={() => {
+                // Another patient needs another search.
+                if (patient && form.getValues('patientCode')?.value !== patient.value) startOver();
+              }}
+              {...patients.picker}
+            />
+            <HelperText error={patientFault}>
+              {t('REIMBURSEMENT.TYPE_RESQUET_SELECT_PREVIEW.SELECT_OPTION_PACIENT')}
+            </HelperText>
+          </View>
+          {!isConsultation && (
+            <ProcedureSearch
+              form={form}
+              modality={modality}
+              term={term}
+              procedures={procedures}
+              shown={shown}
+              fault={fault}
+              onType={() => setPressed(undefined)}
+              onSearch={startSearch}
+            />
+          )}
+          {isLarge && wayOn}
         </View>
-        {!isConsultation && (
-          <ProcedureSearch
-            form={form}
-            modality={modality}
-            term={isSearching ? text : ''}
-            procedures={procedures}
-            shown={shown}
-            fault={fault}
-            onType={() => {
-              setPressed(undefined);
-              showFirst();
-              form.setValue('procedure', '');
-            }}
-            onSearch={startSearch}
-          />
-        )}
-        {isLarge && wayOn}
-      </View>
-      <LoadingModalV2 visible={isSending} text={t('REIMBURSEMENT.PROCESSED_INFORMATION')} />
+      </Patients>
+      <LoadingModalV2 visible={isBusy} text={t('REIMBURSEMENT.PROCESSED_INFORMATION')} />
       <MessageDialog
-        visible={trouble === 'attention'}
+        visible={needsAttention}
         title={t('COMMON.ATTENTION')}
         iconType="wait"
         icon="info-filled"
         heading={t('REIMBURSEMENT.MODAL_ERROR_PREVIEW.TITLE')}
         text={t('REIMBURSEMENT.MODAL_ERROR_PREVIEW.SUB_TITLE')}
-        onDismiss={forgetTrouble}
+        onDismiss={closeAttention}
       >
         <Button mode="contained" onPress={describe}>
           {t('COMMON.MOVING_ON')}
         </Button>
-        <Button mode="outlined" onPress={forgetTrouble}>
+        <Button mode="outlined" onPress={closeAttention}>
           {t('COMMON.CANCEL')}
         </Button>
       </MessageDialog>
-      <UnconfirmedModal about="ESTIMATE_MADE" visible={trouble === 'unconfirmed'} onDismiss={forgetTrouble} />
     </StepFrame>
   );
 }
@@ -200,8 +202,8 @@ export function ReimbursementTypeRequestSelectScreen() {
 /** How many procedures are drawn: more each time the member nears their end. */
 function useShown() {
   const { height } = useWindowDimensions();
-  // Enough to reach beyond the window, or there would be nothing to scroll.
-  const first = Math.max(VIEW_ITEMS, Math.ceil(height / 100));
+  // On a tablet more of them, enough to reach beyond the window, or there would be nothing to scroll.
+  const first = Math.max(VIEW_ITEMS, Math.ceil(height / 160));
   const [more, setMore] = useState(0);
   const last = useRef(0);
   const showMore = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

@@ -14,7 +14,7 @@ test.each<[Stage, string, { statusCode: number; body?: unknown }, Stage, string]
   ['request', 'a code that is no number', good({ ...created, protocolCode: 'A1' }), 'price', 'attention'],
   ['request', 'no codes', good({}), 'price', 'attention'],
   ['request', 'a refusal', { statusCode: 422 }, 'request', 'error'],
-  ['request', 'nobody', { statusCode: 0 }, 'request', 'unconfirmed'],
+  ['request', 'nobody', { statusCode: 0 }, 'request', 'error'],
   ['procedure', 'a good one', { statusCode: 200 }, 'completion', 'the next stage'],
   ['procedure', 'a failure', { statusCode: 500 }, 'procedure', 'error'],
   ['completion', 'a good one', { statusCode: 200 }, 'analysis', 'the next stage'],

@@ -1,5 +1,5 @@
 import { amount, object, optional, text, withDefault } from '@/core/fields';
-import { badStatusOf, type HttpResponse } from '@/core/http';
+import type { HttpResponse } from '@/core/http';
 import { HttpStatusCode } from '@/core/vocabulary';
 
 import { createdIn, type CreatedProtocol } from '../../kit/createdProtocol';
@@ -22,11 +22,10 @@ export interface Analysis {
 /**
  * What the member sees; nothing while the next stage follows at once.
  * - `attention`: it cannot be worked out at once, but the case can be described
- * - `error`: the same press goes on where it failed
- * - `unconfirmed`: nobody knows whether the request was opened, and the same press opens one more
+ * - `error`: the same press goes on where it failed. A request whose number got lost is never completed, so another one
+ *   does no harm
  */
-export type Outcome =
-  { show?: undefined } | { show: 'attention' | 'error' | 'unconfirmed' } | { show: 'result'; analysis: Analysis };
+export type Outcome = { show?: undefined } | { show: 'attention' | 'error' } | { show: 'result'; analysis: Analysis };
 
 const price = object({ content: object({ value: amount }) });
 const analysis = object({
@@ -44,9 +43,6 @@ const fromTheStart = { progress: start, show: 'attention' } as const;
 /** What the answer to a stage leads to. Only a 200 counts, and whatever lacks in it begins the estimate anew. */
 export function advance(progress: Progress, { statusCode, body }: HttpResponse): { progress: Progress } & Outcome {
   if (statusCode !== HttpStatusCode.ok) {
-    if (progress.stage === 'request' && badStatusOf({ statusCode }) === 'noAnswer') {
-      return { progress, show: 'unconfirmed' };
-    }
     const isAtAnEnd = progress.stage === 'price' || progress.stage === 'analysis';
     return { progress, show: isAtAnEnd ? 'attention' : 'error' };
   }

@@ -39,7 +39,8 @@ async function loadPage(page: number): Promise<Page<Procedure>> {
 }
 
 /** The procedures that an estimate can be had for. They are loaded at the first search, and searched on the phone. */
-export function useProcedures(term: string, isWanted: boolean, shown: number) {
+export function useProcedures(term: string, shown: number) {
+  const isWanted = term !== '';
   const { selectedBeneficiary } = useAuth();
   const { items, isLoading, isError, isLoadingMore, hasMore, loadMore, retry } = usePagedList({
     queryKey: ['procedure-reimbursemente-preview-infinity', selectedBeneficiary?.cdUsuarioC],
@@ -48,8 +49,8 @@ export function useProcedures(term: string, isWanted: boolean, shown: number) {
   });
   const found = useMemo(() => {
     const fits = searchFor(term);
-    return term.trim() ? items.filter(({ plain }) => fits(plain)) : [];
-  }, [items, term]);
+    return isWanted ? items.filter(({ plain }) => fits(plain)) : [];
+  }, [items, term, isWanted]);
   const needsMore = isWanted && hasMore && !isError && !isLoadingMore && found.length <= shown;
   useEffect(() => {
     if (needsMore) loadMore();

@@ -74,10 +74,9 @@ function send(progress: Progress, { card, procedureCode, modality, contacts }: O
 
 /** Works an estimate out at once, stage by stage. After a failure the next press goes on where the last one ended. */
 export function useStages() {
-  const { run } = useOneAtATime();
+  const { run, isBusy } = useOneAtATime();
   const kept = useRef<{ progress: Progress; order: string }>({ progress: start, order: '' });
-  const [busy, setBusy] = useState<'asking' | 'sending'>();
-  const [trouble, setTrouble] = useState<'attention' | 'unconfirmed'>();
+  const [needsAttention, setNeedsAttention] = useState(false);
 
   const runStages = async (order: Order): Promise<Analysis | undefined> => {
     const isHere = holdPlace();
@@ -85,14 +84,12 @@ export function useStages() {
     // Somebody else's estimate, or one of another procedure, is a new one.
     if (kept.current.order !== name) kept.current = { progress: start, order: name };
     for (;;) {
-      // Before the price is known nothing is made, and the member may leave.
-      setBusy(kept.current.progress.stage === 'price' ? 'asking' : 'sending');
       const answer = await send(kept.current.progress, order);
       if (!isHere()) return undefined;
       const { progress, ...outcome } = advance(kept.current.progress, answer);
       kept.current = { progress, order: name };
       if (outcome.show === 'result') return outcome.analysis;
-      if (outcome.show === 'attention' || outcome.show === 'unconfirmed') setTrouble(outcome.show);
+      if (outcome.show === 'attention') setNeedsAttention(true);
       if (outcome.show === 'error') {
         showUnexpectedError({
           navigator: Navigators.REIMBURSEMENT_NAVIGATOR,
@@ -105,10 +102,10 @@ export function useStages() {
 
   return {
     /** Gives the analysis, or shows why there is none. */
-    run: (order: Order) => run(() => runStages(order).finally(() => setBusy(undefined))),
-    isAsking: busy === 'asking',
-    isSending: busy === 'sending',
-    trouble,
-    forgetTrouble: () => setTrouble(undefined),
+    run: (order: Order) => run(() => runStages(order)),
+    isBusy,
+    /** It can't be worked out at once. */
+    needsAttention,
+    closeAttention: () => setNeedsAttention(false),
   };
 }

@@ -10,7 +10,7 @@ import { StepFrame } from '../../kit/StepFrame';
 import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 import { estimateLook } from '../events';
 import { options, PreviewRequestModalityEnum, type Modality } from '../modalities';
-import { useFlowStore } from '../store';
+import { emptyCase, useFlowStore } from '../store';
 
 /** What kind of care the estimate is for. */
 export function ReimbursementPreviewSelectTypeScreen() {
@@ -20,8 +20,8 @@ export function ReimbursementPreviewSelectTypeScreen() {
     if (modality !== PreviewRequestModalityEnum.HOSPITALIZATIONS) {
       return next(ReimbursementScreensEnum.TYPE_REQUEST_SELECT, { modality });
     }
-    // A hospital stay can't be worked out at once. Who has been there before finds what they wrote.
-    setState(({ form }) => ({ form: { ...form, modalityCode: modality } }));
+    // A hospital stay can't be worked out at once.
+    setState({ form: { ...emptyCase, modalityCode: modality } });
     next(ReimbursementScreensEnum.TYPE_REQUEST_FORM);
   };
   return (
