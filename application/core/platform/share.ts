@@ -47,7 +47,11 @@ async function saveToDownloads({ uri, name, type }: SharedFile, title: string): 
 export async function openFile({ uri, type }: SharedFile): Promise<void> {
   if (Platform.OS !== 'android') return;
   const { default: files } = await import('react-native-blob-util');
-  await files.android.actionViewIntent(pathOf(uri), type).catch(() => undefined);
+  try {
+    await files.android.actionViewIntent(pathOf(uri), type);
+  } catch {
+    // It is saved all the same.
+  }
 }
 
 /**
