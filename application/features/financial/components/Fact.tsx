@@ -7,9 +7,12 @@ interface FactProps {
   children?: string | number;
   isLarge?: boolean;
   more?: string | false;
+  /** Shows the title also where the back end has nothing to say. */
+  isKept?: boolean;
 }
 
-export function Fact({ title, children, isLarge = false, more }: FactProps) {
+export function Fact({ title, children, isLarge = false, more, isKept = false }: FactProps) {
+  if (!isKept && (children === undefined || children === '')) return null;
   return (
     <Together style={styles.fact}>
       <Text color="GRAY_SECONDARY">{title}</Text>

@@ -137,7 +137,7 @@ function ContractData({ holder, card, month }: { holder: NonNullable<Extract['ho
       <AccordionBasic title={t('MY_FINANCIAL.CONTRACT_DATA')} subTitle={name} subTitleSize={16}>
         <View style={styles.facts}>
           <Fact title={t('MY_FINANCIAL.CONTRACT')}>{card}</Fact>
-          {socialName !== '' && <Fact title={t('MY_FINANCIAL.HOLDER_SOCIAL_NAME')}>{socialName}</Fact>}
+          <Fact title={t('MY_FINANCIAL.HOLDER_SOCIAL_NAME')}>{socialName}</Fact>
           <Fact title={t(socialName ? 'MY_FINANCIAL.HOLDER_CIVIL_NAME' : 'MY_FINANCIAL.HOLDER_NAME')}>{name}</Fact>
           <FactPair>
             <Fact title={t('MY_FINANCIAL.REGISTRATION')}>{registration}</Fact>

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useAuth } from '@/core/session';
@@ -52,21 +52,23 @@ function Card({ title, children }: { title: string; children: ReactNode }) {
   );
 }
 
+const Row = (props: ComponentProps<typeof Fact>) => <Fact isKept {...props} />;
+
 function Data({ statement }: { statement: Statement }) {
   const { selectedPlan } = useAuth();
   const payer = payerOf(statement);
   return (
     <Card title={t('MY_FINANCIAL.DATA')}>
-      <Fact title={t('MY_FINANCIAL.DATE_ISSUE')}>{statement.dtEmissao}</Fact>
+      <Row title={t('MY_FINANCIAL.DATE_ISSUE')}>{statement.dtEmissao}</Row>
       <CrvDivider />
       <FactPair>
-        <Fact title={t('COMMON.CONTACT_NUMBER')}>{selectedPlan?.nuContrato}</Fact>
-        <Fact title={t('COMMON.BENEFICIARIES')}>{selectedPlan?.beneficiariesCount}</Fact>
+        <Row title={t('COMMON.CONTACT_NUMBER')}>{selectedPlan?.nuContrato}</Row>
+        <Row title={t('COMMON.BENEFICIARIES')}>{selectedPlan?.beneficiariesCount}</Row>
       </FactPair>
       <CrvDivider />
-      <Fact title={t('MY_FINANCIAL.RECEIVING_SOURCE')}>
+      <Row title={t('MY_FINANCIAL.RECEIVING_SOURCE')}>
         {lines(statement.dsFonteRecebedora, statement.nuCnpjFonteRecebedora)}
-      </Fact>
+      </Row>
       <CrvDivider />
       {payer !== '' && (
         <>
@@ -74,11 +76,11 @@ function Data({ statement }: { statement: Statement }) {
           <CrvDivider />
         </>
       )}
-      <Fact title={t('MY_FINANCIAL.USER_CODE')}>{statement.cdUsuario}</Fact>
+      <Row title={t('MY_FINANCIAL.USER_CODE')}>{statement.cdUsuario}</Row>
       <CrvDivider />
-      <Fact title={t('MY_FINANCIAL.SITUATION')}>{statement.dsSituacaoUsuario}</Fact>
+      <Row title={t('MY_FINANCIAL.SITUATION')}>{statement.dsSituacaoUsuario}</Row>
       <CrvDivider />
-      <Fact title={t('MY_FINANCIAL.ADDRESS')}>{statement.dsEnderecoFontePagadora}</Fact>
+      <Row title={t('MY_FINANCIAL.ADDRESS')}>{statement.dsEnderecoFontePagadora}</Row>
     </Card>
   );
 }
