@@ -46,13 +46,18 @@ function UnitTitle({ children }: Inside) {
   );
 }
 
-function UnitAddress({ children, onSeeMapPress }: Inside & { onSeeMapPress?: () => void }) {
+interface AddressProps extends Inside {
+  mapText?: string;
+  onSeeMapPress?: () => void;
+}
+
+function UnitAddress({ children, mapText = t('COMMON.SEE_MAP').toLowerCase(), onSeeMapPress }: AddressProps) {
   return (
     <Text color="GRAY_TEXT">
       {children}
       {' - '}
       <Text weight={600} color="PRIMARY" textDecoration="underline" onPress={() => onSeeMapPress?.()}>
-        {t('COMMON.SEE_MAP').toLowerCase()}
+        {mapText}
       </Text>
     </Text>
   );

@@ -61,7 +61,10 @@ export const ProviderCard = memo(function ProviderCard({ unit, section, hasDista
         <SelectUnitCard.UnitTitle>{name}</SelectUnitCard.UnitTitle>
         <Qualifications data={unit.qualificacoes} onPress={on.showLegend} />
         {address ? (
-          <SelectUnitCard.UnitAddress onSeeMapPress={() => void openAddressInMap(address)}>
+          <SelectUnitCard.UnitAddress
+            mapText={t('COMMON.SEE_DIRECTIONS')}
+            onSeeMapPress={() => void openAddressInMap(address)}
+          >
             {address}
           </SelectUnitCard.UnitAddress>
         ) : null}
