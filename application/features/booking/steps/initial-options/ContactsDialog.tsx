@@ -2,8 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { RegisterEvent } from '@/core/reporting';
 import { t } from '@/core/translations';
-import { Button, InfoCard, MessageDialog, useProfileWay } from '@/design-system';
+import { Button, InfoCard, MessageDialog } from '@/design-system';
 import { ScheduleTaggingEnum } from '@/features/booking-core';
+import { goTo } from '@/navigation/moves';
+import { Screens } from '@/navigation/names';
 
 interface Props {
   visible: boolean;
@@ -16,10 +18,9 @@ interface Props {
 
 /** Shows the member's contacts before the booking, so that they can check them. */
 export function ContactsDialog({ visible, name, phone, email, onClose, onConfirm }: Props) {
-  const goToProfile = useProfileWay();
   const leave = () => {
     onClose();
-    goToProfile();
+    goTo(Screens.ACCOUNT_OPTIONS);
     void RegisterEvent(ScheduleTaggingEnum.GO_TO_PROFILE);
   };
   return (
