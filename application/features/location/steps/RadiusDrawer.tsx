@@ -235,7 +235,7 @@ const styles = StyleSheet.create({
   body: { padding: 16, gap: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   wide: { flex: 1 },
-  slider: { paddingHorizontal: 8, paddingBottom: 8 },
+  slider: { paddingBottom: 8 },
   option: { borderWidth: 1, borderRadius: 8, padding: 16, gap: 8 },
   footer: { flexDirection: 'row', gap: 8, padding: 16 },
   button: { flex: 1 },
