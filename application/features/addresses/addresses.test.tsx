@@ -99,7 +99,7 @@ beforeEach(async () => {
 test('the chosen address leads the search and stands first from then on, but only for who chose it', async () => {
   contacts = { endereco: own };
   open();
-  await screen.findByText('Rua A, 12A, Crato - CE');
+  await screen.findByText('A, 12A, Crato - CE');
   await press('Trabalho');
   await screen.findByText('service');
   const location = { city: 'SAO LUIS', state: 'MA', uf: 'MA', neighborhoods: ['SÃO JOSÉ'], isByManual: true };
@@ -214,7 +214,7 @@ test('the address chosen last is searched around as it is now, wherever it was c
   contacts = { endereco: { ...own, nmRua: 'NOVA', nmCidade: 'SOBRAL' } };
   open();
   await screen.findByText('Selecionado recentemente');
-  await screen.findByText('Rua Nova, 12A, Sobral - CE');
+  await screen.findByText('Nova, 12A, Sobral - CE');
   await press('Casa');
   expect(setLocationData).toHaveBeenLastCalledWith(expect.objectContaining({ city: 'SOBRAL' }));
 });

@@ -30,7 +30,6 @@ const texts = {
     MY_LOCATION: 'Local de atendimento',
     CARD_LOCATION_TITLE: 'Local de atendimento',
     ACTIVE_LOCATION_AUTOMATICALLY_CITY: 'Ative a localização para selecionar sua cidade automaticamente.',
-    NO_UNITS_NEXT_TO_YOU: 'Não encontramos unidades próximas a você',
     SELECT_LOCATION_BELLOW: 'Selecione abaixo o local de atendimento.',
     CONFIRM_OR_CHANGE_LOCATION: 'Confirme ou altere o local',
     SELECT_STATE: 'Selecione o estado',

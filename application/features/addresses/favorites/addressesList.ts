@@ -18,7 +18,7 @@ export function profileAddress(address?: AddressRecord | null): FavoriteAddress 
     cdBeneficiarioEnderecoFavorito: PROFILE_ADDRESS,
     cdPessoa: Number(address.cdUsuario),
     nmLocal: 'Casa',
-    nmLogradouro: [address.nmTipoLogradouro, address.nmRua].filter(Boolean).join(' '),
+    nmLogradouro: address.nmRua ?? '',
     // a number such as "12A" stays as it is written
     ...(nuEndereco && { nuEndereco: Number(nuEndereco) || nuEndereco }),
     dsComplemento: address.dsComplemento ?? '',

@@ -11,9 +11,7 @@ const address = {
 };
 
 test.each([
-  ['uf', 'Paraná', 'PR'],
-  ['uf', ' mato grosso do sul', 'MS'],
-  ['uf', 'Ceara ou RN', undefined],
+  ['uf', 'Ceará', undefined],
   ['city', ' São  Luís ', 'São Luís'],
 ] as const)('%s "%s" is sent as %s', async (name, typed, sent) => {
   const values = addressFormSchema.validate({ ...address, [name]: typed });

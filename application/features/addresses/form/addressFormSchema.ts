@@ -1,8 +1,7 @@
 import { object, string } from 'yup';
 
 import type { TextKey } from '@/core/translations';
-import { Mask, normalizeString } from '@/core/utils';
-import { States } from '@/core/vocabulary';
+import { Mask } from '@/core/utils';
 
 import { validateCEP } from './validateCEP';
 
@@ -39,11 +38,6 @@ const houseNumber = (text: string) =>
     .replace(/^(s\/?n[º°.]?|sem n[uú]mero)$/i, '')
     .replace(/^(n(º|°|o|\.|úmero)*|#)\s*(?=\d)/i, '')
     .replace(/^\d{1,3}(\.\d{3})+$/, Mask.numbers);
-/** The code of a state, also for those who write its name. */
-const stateCode = (text: string) =>
-  Object.entries(States).find(([code, name]) =>
-    [code, name].some((one) => normalizeString(one) === normalizeString(text)),
-  )?.[0] ?? text;
 
 // The messages are keys: the form looks their texts up as it shows them.
 const required = (message: TextKey) => string().transform(tidy).required(message);
@@ -66,7 +60,8 @@ export const addressFormSchema = object({
   complement: string().defined().max(150, 'NEW_ADDRESS.FORM.COMPLEMENT_TOO_LONG'),
   neighborhood: required('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.NEIGHBORHOOD_ERROR'),
   city: required('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.CITY_ERROR'),
-  uf: required('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.TYPE_STATE')
-    .transform(stateCode)
-    .matches(/^[a-z]{2}$/i, 'REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.TYPE_STATE' satisfies TextKey),
+  uf: required('REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.TYPE_STATE').matches(
+    /^[a-z]{2}$/i,
+    'REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.TYPE_STATE' satisfies TextKey,
+  ),
 });

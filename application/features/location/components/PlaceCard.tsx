@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Alert, CustomCard, Icon, Text, useTheme } from '@/design-system';
+import { CustomCard, Icon, Text, useTheme } from '@/design-system';
 
 import type { LocationPlace } from '../device/deviceRegion';
-import { PlaceNames } from './PlaceNames';
 
 interface Props {
   place?: LocationPlace;
@@ -18,16 +17,11 @@ export function PlaceCard({ place, onPress }: Props) {
     <CustomCard onPress={onPress}>
       <Text weight={600}>{t('LOCATIONS.MY_LOCATION')}</Text>
       <View style={styles.row}>
-        <View style={styles.place}>
-          {place ? (
-            <PlaceNames city={place.city} state={place.state} />
-          ) : (
-            <Text color="GRAY_TEXT">{t('COMMON.LOCATION_NOT_SELECTED')}</Text>
-          )}
-        </View>
+        <Text color="GRAY_TEXT" style={styles.place}>
+          {place ? place.state : t('COMMON.LOCATION_NOT_SELECTED')}
+        </Text>
         <Icon name="arrow-right" size={24} color={colors.PRIMARY} />
       </View>
-      {place?.invalid && <Alert type="warning" textSize={14} text={t('LOCATIONS.NO_UNITS_NEXT_TO_YOU')} />}
     </CustomCard>
   );
 }

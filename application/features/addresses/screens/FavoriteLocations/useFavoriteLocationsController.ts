@@ -34,7 +34,7 @@ export function useFavoriteLocationsController(setLocationData: (location: Guide
   const favorites = useQuery(favoriteAddressesQuery(memberCode));
   const loads = [last, contacts, favorites];
   // The profile's address is one of many: nobody waits long for it.
-  const areContactsAwaited = useHeld(contacts.isFetching);
+  const areContactsAwaited = useHeld(contacts.isLoading);
 
   return {
     ...listAddresses(
@@ -42,8 +42,9 @@ export function useFavoriteLocationsController(setLocationData: (location: Guide
       profileAddress(contacts.data?.body?.contato?.endereco),
       favorites.data ?? [],
     ),
-    isLoading: areContactsAwaited || [last, favorites].some(({ isFetching, isPending }) => isFetching || isPending),
-    isError: contacts.isError || favorites.isError,
+    // What has loaded stays on show while it is asked for anew.
+    isLoading: areContactsAwaited || last.isPending || favorites.isPending,
+    isError: contacts.isLoadingError || favorites.isLoadingError,
     handleSelectAddress(address: FavoriteAddress) {
       saveLastSelectedAddress(address).then(reloadLastSelectedAddress).catch(SendError);
       setLocationData({
