@@ -53,10 +53,32 @@ test('who comes back from a screen above the home finds it where they left it', 
   await score.click();
   await sandbox.set({ answers: [{ path: '/v2/entry-flow/beneficiary/home', delay: 1500 }] });
   await page.getByRole('button', { name: 'Voltar' }).click();
-  await expect(appointment).toHaveCount(0);
-  expect(await score.boundingBox()).toEqual(place);
+  // What is asked for anew stays on show.
   await expect(appointment).toBeAttached();
   expect(await score.boundingBox()).toEqual(place);
+});
+
+test('after a presence is confirmed the row of appointments stays where it is', async ({ page, sandbox }) => {
+  await sandbox.set({
+    appointments: {
+      'm1@example.com': [
+        { kind: 'saude', minutes: 1400, code: '12' },
+        { kind: 'exame', minutes: 1500, code: '14' },
+        { kind: 'saude', minutes: 1600, code: '25' },
+      ],
+    },
+  });
+  await enterHome(page);
+  const exam = page.getByRole('button', { name: 'Confirmar presença' }).nth(1);
+  await exam.scrollIntoViewIfNeeded();
+  const before = await exam.boundingBox();
+  await exam.click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirmar presença' }).click();
+  const confirmed = page.getByText('Presença confirmada');
+  await expect(confirmed).toBeVisible();
+  await page.waitForLoadState('networkidle');
+  expect((await confirmed.boundingBox())?.x).toBeGreaterThanOrEqual(before!.x - 16);
+  expect((await confirmed.boundingBox())?.x).toBeLessThan(390);
 });
 
 test('what the clinic changes overnight is true in the morning, without a press', async ({ page, sandbox }) => {
@@ -95,7 +117,7 @@ test('what the clinic changes overnight is true in the morning, without a press'
   await expect(hour).not.toHaveText(former);
 });
 
-test('services that did not come are asked for again, and the phone keeps them for its next start', async ({
+test('services that did not come can be asked for again, and the phone keeps them for its next start', async ({
   page,
   sandbox,
 }) => {
@@ -103,6 +125,7 @@ test('services that did not come are asked for again, and the phone keeps them f
   const shortcut = page.getByRole('button', { name: 'Agendar exame' });
   await sandbox.set({ answers: [{ path, status: 500, times: 1 }] });
   await enter(page);
+  await page.getByRole('link', { name: 'Tentar novamente' }).click();
   await expect(shortcut).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Agendar' })).toBeVisible();
   await sandbox.set({ answers: [{ path, status: 500 }] });
@@ -133,8 +156,11 @@ test('all stays where it first stood, however late the answers: services always,
   const services = ['Agendar exame', 'Resultados de exames', 'Demonstrativo de IR', 'Reembolso saúde', 'Ver todos'];
   const findStill = async (names: string[]) => {
     await expect(page.getByRole('link', { name: 'Cinco minutos de alongamento' })).toBeAttached();
-    const places = await page.evaluate(() => globalThis.places);
-    for (const name of names) expect(places[name], name).toHaveLength(1);
+    const places = () => page.evaluate(() => globalThis.places);
+    for (const name of names) {
+      await expect.poll(async () => (await places())[name]).toBeDefined();
+      expect((await places())[name], name).toHaveLength(1);
+    }
   };
   await sandbox.set({
     answers: [{ path: toggles, delay: 1000 }],

@@ -1,4 +1,4 @@
-import { enter, expect, leaveFor, test } from './app';
+import { enter, expect, test } from './app';
 
 test('notices come before everything else, once', async ({ page, sandbox }) => {
   await enter(page, 'm19');
@@ -43,24 +43,19 @@ test('who cannot confirm a notice gets to the home, and is asked again at the ne
   await expect(page.getByText('Próximos agendamentos')).toBeVisible();
   await expect(title).toBeHidden();
 
-  // In the morning the same ones wait, then a new one.
-  const path = '/v1/communication-flow/communications';
-  const askedAfter = async (hours: number) => {
-    await sandbox.forgetRequests();
-    await leaveFor(page, hours);
-    await expect.poll(async () => (await sandbox.requests()).map((request) => request.path)).toContain(path);
-  };
-  await askedAfter(12);
-  await expect(page.getByText('Próximos agendamentos')).toBeVisible();
-  await expect(title).toBeHidden();
-  await sandbox.set({
-    answers: [{ path, status: 200, body: [{ cdComunicado: 5199, dsComunicado: 'Novo' }], times: 1 }],
-  });
-  await askedAfter(12);
-  await expect(page.getByText('Novo', { exact: true })).toBeVisible();
-
   await page.goto('/');
   await expect(title).toBeVisible();
+});
+
+test('notices wait neither for the services to rate nor for a side bar that fails', async ({ page, sandbox }) => {
+  await sandbox.set({
+    answers: [
+      { path: '/v1/entry-flow/beneficiary/sidebar', status: 500 },
+      { path: '/v1/five-stars-flow/five-stars', delay: 20_000 },
+    ],
+  });
+  await enter(page, 'm19');
+  await expect(page.getByRole('heading', { name: 'Comunicado 1 de 3' })).toBeVisible();
 });
 
 test('the bell counts what waits for the member', async ({ page }) => {

@@ -2,7 +2,7 @@ import type { FetchQueryOptions, Query, QueryKey } from '@tanstack/react-query';
 
 import { within } from '@/core/utils';
 
-import { queryClient } from './queryClient';
+import { afterChange, queryClient } from './queryClient';
 import { dropRenewal } from './renewal';
 
 /**
@@ -31,7 +31,12 @@ export async function tellChange<Data>(
   if (update) queryClient.setQueriesData<Data>({ queryKey }, update);
   else queries.forEach((query) => query.invalidate());
   const due = update ? awaited : queries.filter((query) => query.isActive() || awaited.includes(query));
-  await Promise.all(due.map((query) => query.fetch().catch(() => undefined)));
+  const load = async (query: Query) => {
+    afterChange.add(query);
+    await query.fetch().catch(() => undefined);
+    afterChange.delete(query);
+  };
+  await Promise.all(due.map(load));
 }
 
 const PATIENCE = 10_000;

@@ -54,11 +54,14 @@ export class ToldFailure extends Error {
   }
 }
 
+/** Queries that are asked for anew after a change: their failure would read as if the change had failed. */
+export const afterChange = new WeakSet<object>();
+
 /** One cache for the whole app. */
 export const queryClient = new QueryClient({
   queryCache: new QueryCache({
     onError: (error, query) => {
-      if (error instanceof ToldFailure && query.isActive()) error.tell();
+      if (error instanceof ToldFailure && query.isActive() && !afterChange.has(query)) error.tell();
     },
   }),
   defaultOptions: {

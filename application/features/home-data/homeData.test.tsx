@@ -5,7 +5,7 @@ import { Text } from 'react-native';
 
 import { getRealm } from '@/core/database';
 import { onExpiredToken, onUnexpectedError } from '@/core/feedback';
-import { CorvaneApiSignedOffFactory, sharedNow, transport } from '@/core/http';
+import { transport } from '@/core/http';
 import { queryClient } from '@/core/query';
 import { AuthContextProvider, person } from '@/core/session';
 import { changeSession } from '@/core/session/store';
@@ -23,9 +23,13 @@ const home = (dsEspecialidade: string) => ({
   agendamentosExames: [],
   obrigacoesPendentes: [],
 });
-let answer: { status: number; data?: unknown; headers?: { date: string } };
+let answer: { status: number; data?: unknown };
 const request = jest.spyOn(transport, 'request').mockImplementation(async () => answer);
 const told = jest.fn();
+jest.mock('@/navigation/place', () => ({
+  ...jest.requireActual('@/navigation/place'),
+  areaAt: () => 'StartNavigator',
+}));
 onUnexpectedError(() => told('unexpected'));
 onExpiredToken(() => told('expired'));
 
@@ -81,16 +85,18 @@ test('nobody asks before a member is signed in; then all readers share one reque
   expect(request).toHaveBeenCalledTimes(2);
 });
 
-test('what the phone kept and has not passed shows at once, also when the new load fails', async () => {
-  const schedules = [{ dsEspecialidade: 'past', dtConsulta: '10/03/2020 09:00:00' }, { dsEspecialidade: 'kept' }];
-  const kept = { schedules };
+test('what the phone kept shows at once, also when the new load fails', async () => {
+  const kept = { schedules: [{ dsEspecialidade: 'kept' }] };
   queryClient.setQueryData(['getHomeSchedules', 'ana', '1'], kept, { updatedAt: 1 });
   answer = { status: 500 };
   await open();
   act(() => member(ana));
   expect(screen.getByTestId('home').props.children).toBe('kept');
   await see('kept failed');
-  expect(told).not.toHaveBeenCalled();
+  expect(told.mock.calls.flat()).toEqual(['unexpected']);
+  // After a change it would read as if that had failed.
+  await act(refreshSchedules);
+  expect(told).toHaveBeenCalledTimes(1);
   answer = { status: 200, data: home('new') };
   await act(refreshSchedules);
   await see('new');
@@ -109,35 +115,17 @@ test('a surgery shows once its toggle is answered, though the appointments came 
 });
 
 test.each([
-  ['no answer', { status: 500 }, false, []],
+  ['no answer', { status: 500 }, false, ['unexpected']],
   ['an expired access', { status: 401 }, false, ['expired']],
   ['an expired access with biometrics', { status: 401 }, true, []],
   ['an answer without its lists', { status: 200, data: {} }, false, []],
-])('%s is a failure; only an ended session is told over all', async (_, failure, FingerPrint, expected) => {
+])('%s is a failure, and what the member is told of it', async (_, failure, FingerPrint, expected) => {
   await (await getRealm()).write((writer) => writer.save('FingerPrint', { FingerPrint }));
   answer = failure;
   await open();
   act(() => member(ana));
   await see('nothing failed');
   expect(told.mock.calls.flat()).toEqual(expected);
-});
-
-test('the newest answer shows although the phone is years behind, until its clock is corrected', async () => {
-  const answeredAt = (date: Date) => ({ status: 200, data: home('new'), headers: { date: date.toUTCString() } });
-  answer = answeredAt(new Date(2040, 0));
-  await CorvaneApiSignedOffFactory().request({ method: 'post', url: '/v1/a' });
-  await open();
-  act(() => member(ana));
-  await see('new');
-  expect(new Date(sharedNow()).getFullYear()).toBe(2040);
-
-  // An answer to a read that is older than that may come from the phone itself.
-  answer = answeredAt(new Date(2039, 0));
-  await act(refreshSchedules);
-  expect(new Date(sharedNow()).getFullYear()).toBe(2040);
-  answer = answeredAt(new Date());
-  await act(refreshSchedules);
-  expect(Math.abs(sharedNow() - Date.now())).toBeLessThan(1000);
 });
 
 test("a change of beneficiary never shows the former one's appointments", async () => {

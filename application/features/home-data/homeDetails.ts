@@ -1,8 +1,12 @@
 import { flag, shownAsOne, object, optional } from '@/core/fields';
+import { showUnexpectedError } from '@/core/feedback';
+import { ToldFailure } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { person } from '@/core/session';
 import { HttpStatusCode } from '@/core/vocabulary';
 import { loadUpcoming, tellFailure, type ScheduleItem } from '@/features/schedules';
+import { Navigators } from '@/navigation/names';
+import { areaAt } from '@/navigation/place';
 
 import { getMostPriorityBill, pendingBills, toObligation, type Obligation } from './bills';
 
@@ -26,7 +30,15 @@ export interface HomeDetailsRecord {
 const homeBills = shownAsOne({ obrigacoesPendentes: pendingBills });
 const homeFlags = object({ flMeusEncaminhamentos: optional(flag) });
 
-/** Loads the record. After a failure there is none: whoever shows it says so, and only an ended session is told over all. */
+/** Other screens that read the record say themselves what it means for them. */
+function tellAtHome(): void {
+  if (areaAt() === Navigators.START_NAVIGATOR) showUnexpectedError();
+}
+
+/**
+ * Loads the record. Nothing comes where the session has ended, which the member is told of, or belongs to somebody else by
+ * now.
+ */
 export async function getHomeDetails(): Promise<HomeDetailsRecord | undefined> {
   const isSamePerson = person.hold();
   try {
@@ -34,7 +46,9 @@ export async function getHomeDetails(): Promise<HomeDetailsRecord | undefined> {
     // The member signed off or chose somebody else meanwhile: nobody waits for this any more. That the session ran out is told.
     if (!isSamePerson() && answer.statusCode !== HttpStatusCode.unauthorized) return undefined;
     if (!answer.home) {
-      if (answer.statusCode === HttpStatusCode.unauthorized) await tellFailure(answer);
+      if (answer.statusCode !== HttpStatusCode.unauthorized)
+        throw new ToldFailure(`Home: ${answer.statusCode}`, tellAtHome);
+      await tellFailure(answer);
       return undefined;
     }
     const { body, schedules, isWhole, withSurgeries } = answer.home;

@@ -1,12 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useMemo } from 'react';
+import { useEffect } from 'react';
 
-import { useToday } from '@/core/device';
-import { toSharedTime } from '@/core/http';
 import { QueryKeys, renewShown } from '@/core/query';
 import { useAuth } from '@/core/session';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
-import { appointmentInstant, isOver } from '@/features/schedules';
 
 import { getHomeDetails, type HomeDetailsRecord } from './homeDetails';
 
@@ -48,43 +45,19 @@ async function load(): Promise<HomeDetailsRecord> {
   return record;
 }
 
-/**
- * Removes appointments of former days from a record that the phone has kept. Without network that record may be all
- * there is. A teleconsultation that has begun just before midnight stays until its room closes.
- */
-function leftOf(record: HomeDetailsRecord, updatedAt: number, today: string): HomeDetailsRecord {
-  const [year = 0, month = 1, day = 1] = today.split('-').map(Number);
-  const start = new Date(year, month - 1, day).getTime();
-  // The days are those of the back end's clock, so the record's time must be too. By the clock of a phone that is days
-  // behind, the newest record would be from a former day, and the home would wait for a newer one for ever.
-  if (toSharedTime(updatedAt) >= start) return record;
-  const schedules = record.schedules.filter((one) => {
-    const instant = appointmentInstant(one);
-    return !(instant.getTime() < start && isOver(instant));
-  });
-  return schedules.length < record.schedules.length ? { ...record, schedules } : record;
-}
-
 /** The one shared record of the selected beneficiary: however many screens read it, there is one request. */
 export function useHomeDetails() {
-  const { data, updatedAt, isFetching, isLoading, isError, retry } = useHomeQuery(load);
-  const today = useToday();
-  const homeData = useMemo(() => data && leftOf(data, updatedAt, today), [data, updatedAt, today]);
-  // All appointments that the phone had kept have passed, so there may be new ones.
-  const areAllOver = homeData !== data && homeData?.schedules.length === 0;
-  useEffect(() => {
-    if (areAllOver) void retry({ cancelRefetch: false });
-  }, [areAllOver, retry]);
+  const { data: homeData, updatedAt, isLoading, isError, retry } = useHomeQuery(load);
   // The toggle was answered only after the appointments had come.
   const { data: withSurgeries } = useFeatureFlagQuery(FeatureNameEnum.MY_SCHEDULES_SURGERY);
-  const lacksSurgeries = withSurgeries === true && data?.areSurgeriesHidden === true;
+  const lacksSurgeries = withSurgeries === true && homeData?.areSurgeriesHidden === true;
   useEffect(() => {
     if (lacksSurgeries) void renewShown({ queryKey: [QueryKeys.GET_HOME_SCHEDULES] });
   }, [lacksSurgeries, updatedAt]);
   return {
     /** From the last good answer; after a cold start what the phone kept. */
     homeData,
-    isHomeDataLoading: isLoading || (areAllOver && (isFetching || !isError)),
+    isHomeDataLoading: isLoading,
     /** The last request failed: say so, also where there is older data, and never take it for "nothing there". */
     isHomeDataError: isError,
     /**

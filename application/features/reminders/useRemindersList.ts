@@ -17,7 +17,6 @@ export function useRemindersList(offer: InvoiceOffer) {
   const { isSuspended } = useSuspendedContract();
   const { showWarning } = useMyReferralsHome();
   const notifications = useFeatureFlagQuery(FeatureNameEnum.NOTIFICATIONS);
-  const newProfile = useFeatureFlagQuery(FeatureNameEnum.ADD__APP_FEATURE_NEW_PROFILE);
 
   const remindersList = listReminders({
     planType,
@@ -30,11 +29,7 @@ export function useRemindersList(offer: InvoiceOffer) {
     hasInvoiceOffer: offer.showReminderInHome,
     openInvoiceOffer: offer.onVerifyEmail,
     // Counts as true until it is known. Otherwise a card would show for a moment, and everything below it would jump.
-    hasBell:
-      notifications.isPlaceholderData ||
-      newProfile.isPlaceholderData ||
-      // The header of the older profile has none.
-      (notifications.data === true && newProfile.data === true),
+    hasBell: notifications.isPlaceholderData || notifications.data === true,
   });
   return { remindersList, hasReminders: remindersList.length > 0 };
 }

@@ -22,7 +22,7 @@ export {
 } from './rules/mappers';
 export { presenceEvents } from './rules/presenceEvents';
 export { provesGone } from './rules/provesGone';
-export { canChange, isOver, useIsPresenceOpen, useIsRoomOpen } from './rules/timeWindows';
+export { canChange, useIsPresenceOpen, useIsRoomOpen } from './rules/timeWindows';
 export { writtenInstant, writtenMoment } from './rules/writtenInstant';
 export { MySchedulesService, ScheduleStatus } from './services/MySchedulesService';
 export {

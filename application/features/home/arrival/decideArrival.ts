@@ -1,7 +1,7 @@
 export interface ArrivalState {
   /** The status of the request for mandatory notices. Undefined if the member needn't read any. */
   noticesStatus?: number;
-  /** There are some that the member has not been led to before. */
+  /** There are some, and the member has not left them behind. */
   hasNotices: boolean;
   isWelcomeDue: boolean;
   hasReviews: boolean;

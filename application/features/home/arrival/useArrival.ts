@@ -20,8 +20,8 @@ export type HomeParams = {
   fetchFiveStarsAgain?: boolean;
 };
 
-/** What was known when the member was last led somewhere. */
-const decided = createMemberStore(() => ({ inputs: '', passedNotices: [] as unknown[] }));
+/** What was known when the member was last led somewhere, and whether they have left the notices behind in this run. */
+const decided = createMemberStore(() => ({ inputs: '', arePassed: false }));
 
 /**
  * Tells whether the member may be led away from the home. Whoever is in a drawer or dialog is left there until they close
@@ -40,8 +40,8 @@ function useIsFree(): () => boolean {
 }
 
 /**
- * Leads a member who comes home to what waits for them: notices, the family doctor's welcome, services to rate. Decides
- * once everything is known, and again when notices or services to rate have changed.
+ * Leads a member who comes home to what waits for them: notices as soon as they are there, then the family doctor's
+ * welcome or services to rate. Decides again when notices or services to rate have changed.
  */
 export function useArrival({ ignoreNotices = false, fetchFiveStarsAgain = false }: HomeParams = {}) {
   const navigation = useNavigation<NavigationProp<Record<string, HomeParams>>>();
@@ -52,23 +52,24 @@ export function useArrival({ ignoreNotices = false, fetchFiveStarsAgain = false 
   const welcome = useDotareHome();
 
   const hasReviews = (assessmentsData?.count ?? 0) > 0;
-  const isSettled = isFocused && !areNoticesPending && !isFiveStarsFetching && welcome.isWelcomeDecided;
+  const isRestKnown = !isFiveStarsFetching && welcome.isWelcomeDecided;
   const comesFromNotices = ignoreNotices || fetchFiveStarsAgain;
 
   useEffect(() => {
-    if (!isSettled || !isFree()) return;
+    if (!isFocused || areNoticesPending || !isFree()) return;
     const former = decided.getState();
-    const waiting = (notices?.statusCode === HttpStatusCode.ok && notices.body?.map((one) => one.cdComunicado)) || [];
-    const passedNotices = comesFromNotices ? [...former.passedNotices, ...waiting] : former.passedNotices;
-    const inputs = JSON.stringify([notices, assessmentsData, passedNotices]);
+    const arePassed = former.arePassed || comesFromNotices;
+    const hasNotices = !arePassed && notices?.statusCode === HttpStatusCode.ok && Boolean(notices.body?.length);
+    if (!hasNotices && !isRestKnown) return;
+    const inputs = JSON.stringify([notices, assessmentsData, arePassed]);
     // On the route the mark would outlive the member, and the next one's notices would not open.
     if (comesFromNotices) navigation.setParams({ ignoreNotices: undefined, fetchFiveStarsAgain: undefined });
     if (inputs === former.inputs) return;
-    decided.setState({ passedNotices, inputs });
+    decided.setState({ arePassed, inputs });
 
     const arrival = decideArrival({
       noticesStatus: notices?.statusCode,
-      hasNotices: waiting.some((code) => !passedNotices.includes(code)),
+      hasNotices,
       isWelcomeDue: welcome.isWelcomeDue,
       hasReviews,
     });

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useAuth, useCanceledContract, useIsSideBarPending, useIsWithoutRights, useSideBar } from '@/core/session';
+import { useAuth, useCanceledContract, useIsWithoutRights, useSideBar } from '@/core/session';
 import { t } from '@/core/translations';
+import { loadingStatesEnum } from '@/core/vocabulary';
 import { PartlyFailed, Shortcut, useHeldHeight, type ShortcutItem } from '@/design-system';
 import { goTo } from '@/navigation/moves';
 import { Navigators, ServicesScreens } from '@/navigation/names';
 
 import { SkeletonStyled } from './SkeletonStyled';
-import { useSideBarAgain } from './useSideBarAgain';
 
 /** The height of seven rows, which is what most members have. */
 const USUAL_HEIGHT = 472;
@@ -20,15 +20,14 @@ const seeAll = (): ShortcutItem => ({
 
 /** The ways into the services that members use most. */
 export function Shortcuts() {
-  const { infosBeneficiary, getSideBar } = useAuth();
-  const isPending = useIsSideBarPending();
+  const { infosBeneficiary, sideBarState, getSideBar } = useAuth();
   const { isCancelled } = useCanceledContract();
   const { isWithoutRight } = useIsWithoutRights();
   const { shortcutsItemsList, areShortcutsKnown } = useSideBar();
   const { height, onLayout } = useHeldHeight('services', USUAL_HEIGHT);
-  const isAskedAgain = useSideBarAgain();
 
-  if (isPending || (infosBeneficiary ? !areShortcutsKnown : !isAskedAgain)) return <SkeletonStyled height={height} />;
+  if (infosBeneficiary ? !areShortcutsKnown : sideBarState !== loadingStatesEnum.ERROR)
+    return <SkeletonStyled height={height} />;
   if (!infosBeneficiary) {
     return (
       <View onLayout={onLayout} style={styles.failure}>

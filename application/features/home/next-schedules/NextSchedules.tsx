@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -21,11 +20,10 @@ export function NextSchedules() {
   const { infosBeneficiary } = useAuth();
   const { isCancelled } = useCanceledContract();
   const { isWithoutRight } = useIsWithoutRights();
-  const { homeData, isHomeDataLoading, areSchedulesMissing, retryHomeData } = useHomeDetails();
-  // Other screens ask for the appointments too. Beneath them the cards stay, or they would all be drawn anew just as that
-  // screen opens.
-  const isInFront = useIsFocused();
-  const isLoading = isHomeDataLoading && (isInFront || !homeData);
+  const { homeData, isHomeDataLoading, retryHomeData } = useHomeDetails();
+  // The cards stay while they are asked for anew: the member goes on where they were.
+  const isLoading = isHomeDataLoading && !homeData;
+  const areSomeMissing = homeData?.areSchedulesMissing === true;
   const { height, onLayout } = useHeldHeight('appointments', 72);
   const schedules = useMemo(() => homeData?.schedules.slice(0, MOST) ?? [], [homeData]);
   if (infosBeneficiary?.sideBar.flPlanoSomenteHospitalar || isCancelled || isWithoutRight) return null;
@@ -39,11 +37,11 @@ export function NextSchedules() {
 
   const content = () => {
     if (isLoading) return <SkeletonStyled height={height} />;
-    if (!homeData || (areSchedulesMissing && schedules.length === 0))
+    if (!homeData || (areSomeMissing && schedules.length === 0))
       return <FeedbackRequestError noMarginTop onRetry={retry} />;
     return (
       <>
-        {areSchedulesMissing && (
+        {areSomeMissing && (
           <View style={styles.notice}>
             <PartlyFailed onRetry={retry} />
           </View>

@@ -1,4 +1,3 @@
-import { followClock } from '@/core/http/clock';
 import { writeDate, writeHour } from '@/core/utils';
 
 import { homeAppointments, ScheduleTypesEnum, type ScheduleItem } from '../services/records';
@@ -14,7 +13,6 @@ import { provesGone } from './provesGone';
 import {
   checkScheduleTimesToGo,
   ConfirmAppointmentTimerOptions,
-  isOver,
   isWithin,
   teleconsultationPortalTimerOptions,
 } from './timeWindows';
@@ -58,19 +56,6 @@ test('the windows are open strictly between their ends', () => {
   const never = appointmentInstant({ dtConsulta: '' });
   expect(isWithin(ConfirmAppointmentTimerOptions, never)).toBe(false);
   expect(checkScheduleTimesToGo(undefined).showSurgeryActions).toBe(false);
-});
-
-test("an appointment is over once it is by both clocks, the phone's and that of the back end", () => {
-  const inMinutes = (count: number) => new Date(Date.now() + count * 60_000);
-  for (const [ahead, begins] of [
-    [60, 10],
-    [-60, -30],
-  ] as const) {
-    followClock('post', inMinutes(ahead).toUTCString());
-    expect(isOver(inMinutes(begins))).toBe(false);
-    expect(isOver(inMinutes(-90))).toBe(true);
-  }
-  followClock('post', inMinutes(0).toUTCString());
 });
 
 test('a visit that is no longer listed may have begun, although it lies ahead on a phone in the west of Brazil', () => {

@@ -26,14 +26,6 @@ export function isWithin({ startRange, endRange = 0 }: TimeWindow, referenceTime
   return instant - startRange * MINUTE < now && now < instant + endRange * MINUTE;
 }
 
-/**
- * Nothing can be done about it any more. When an appointment ends nobody tells: all count as the rooms do, which close then.
- * It has to be over by the phone's own clock too: whoever sets the hour by hand, and not the time zone, reads the right
- * hour on a phone that is wrong about the moment.
- */
-export const isOver = (referenceTime: Date, now = Math.min(sharedNow(), Date.now())): boolean =>
-  referenceTime.getTime() + teleconsultationPortalTimerOptions.endRange * MINUTE <= now;
-
 /** A surgery is confirmed or cancelled while it is more than 48 hours ahead. */
 export function checkScheduleTimesToGo(dtConsulta: string | undefined, now = sharedNow()) {
   return { showSurgeryActions: appointmentInstant({ dtConsulta }).getTime() - now > 48 * HOUR };
