@@ -197,12 +197,15 @@ test('free hours: a failure is told, a professional shows every day, and what wa
   await sandbox.set({
     answers: [
       { path: '/v2/booking-flow/health/scheduled-appointments', method: 'POST', ...taken },
-      { path, status: 200, body: { content: { providers } } },
+      { path, body: { content: { providers: [] } }, times: 1 },
+      { path, body: { content: { providers } } },
     ],
   });
   await button(page, 'Confirmar agendamento').click();
   await button(page, 'Escolher outro horário').click();
-  await expect(hours(page)).toHaveText(['09:15', '09:15', '09:15']);
+  await expect(hours(page)).toHaveText(['09:15', '09:15']);
+  // The day that is full by now is there, too.
+  await expect(days).toHaveCount(3);
 });
 
 test('how to prepare for an exam stands in the review, also where the list of exams leaves it out', async ({

@@ -23,8 +23,7 @@ export async function send(
   const failure = badStatusOf(answer);
   const booked = failure ? undefined : read(body);
   if (booked) return { type: 'booked', booked };
-  // If a good answer contains no appointment, nobody knows whether there is an appointment. It is the same if the answer
-  // got lost.
+  // There may be an appointment although a good answer tells of none. It is the same if the answer got lost.
   if (!failure || failure === 'noAnswer') return { type: 'unknown' };
   return refusals[statusCode]?.(body) ?? { type: 'failed' };
 }

@@ -134,8 +134,8 @@ export function useFreeHours(turn: string, term: string) {
     filter,
     setFilter,
     hasDates: (unitDates.data ?? []).length > 0,
-    /** All days on which the unit or the chosen professional has free hours. */
-    dates: dates.data ?? [],
+    /** All days on which the unit or the chosen professional has free hours. The unit's stay until the others come. */
+    dates: dates.data ?? unitDates.data ?? [],
     professionals: professionals.data ?? [],
     days,
     isLoading: !isError && hours.data === undefined,
