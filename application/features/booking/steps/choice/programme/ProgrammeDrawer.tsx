@@ -14,6 +14,7 @@ import {
   StepperProgressBar,
   Text,
   Title,
+  useTheme,
   type BottomDrawerHandle,
 } from '@/design-system';
 import { answerProgram, SchedulePregnancyTaggingEnum } from '@/features/booking-core';
@@ -41,6 +42,7 @@ export function ProgrammeDrawer({ modalRef, programme, choose }: Props) {
   const [step, setStep] = useState<1 | 2>(1);
   const [sending, setSending] = useState<'yes' | 'no'>();
   const [hasFailed, setHasFailed] = useState(false);
+  const { colors } = useTheme();
   const isMorventa = programme === 'MORVENTA';
   const close = () => modalRef.current?.close();
   // Analytics expects this event when the screen opens that contains the drawer, even if the drawer itself never opens.
@@ -109,8 +111,8 @@ export function ProgrammeDrawer({ modalRef, programme, choose }: Props) {
   return (
     <BottomDrawer modalRef={modalRef} onClosed={forget}>
       <Picture image={Images.schedule.pregnancy} resizeMode="cover" style={styles.picture} />
-      <View style={styles.bar}>
-        <StepperProgressBar activeStep={step} totalSteps={2} pdTop={8} pdBottom={8} />
+      <View style={[styles.bar, { backgroundColor: colors.GRAY_TRANSPARENT }]}>
+        <StepperProgressBar activeStep={step} totalSteps={2} pdTop={8} pdBottom={8} removeBg />
       </View>
       {step === 1 ? (
         <>
