@@ -66,6 +66,11 @@ test('a request goes out with place, providers and files, stands first in the li
   await page.getByRole('radio', { name: 'Sim' }).click();
   await button(page, 'Adicionar').click();
   for (const place of [0, 1, 2]) await page.getByRole('checkbox').nth(place).click();
+  // A search that fails leaves the list as it was.
+  await sandbox.set({ answers: [{ path: `${flow}/providers`, status: 500, times: 1 }] });
+  await page.getByPlaceholder('Buscar por nome ou endereço').fill('clinica');
+  await button(page, 'Tentar novamente').click();
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(3);
   await button(page, 'Confirmar').click();
   await expect(page.getByText('Prestadores adicionados: 3 de 3')).toBeVisible();
   await button(page, 'Continuar').click();

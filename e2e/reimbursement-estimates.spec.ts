@@ -7,7 +7,9 @@ const named = (requests: SentRequest[], method: string, end: string) =>
 test('one press works an estimate out, and goes on where a refusal stopped it', async ({ page, sandbox }) => {
   await enterHome(page);
   await beginEstimate(page);
+  await sandbox.set({ answers: [{ path: '/v1/refund-flow/beneficiaries', status: 500, times: 1 }] });
   await button(page, 'Terapias').click();
+  await button(page, 'Tentar novamente').click();
   await choosePatient(page, 'Marina Alencar Duarte');
   const search = page.getByLabel('Digite o nome ou o código');
   // It stands on the last page of the list, and with an accent.
