@@ -192,14 +192,19 @@ describe('a statement', () => {
     expect(await screen.findByText(`Ano base ${new Date().getFullYear() - 1}`)).toBeTruthy();
   });
 
-  test('that failed is not "none"', async () => {
+  test('that failed is not "none", and its year can be applied again', async () => {
+    let status = 500;
     answerWith(({ url = '' }) => {
       if (url.endsWith('/history/years')) return { status: 200, data: [{ ano: 2024 }, { ano: '2025' }] };
-      return { status: 500 };
+      return { status, data: { impostoDeRenda: [record] } };
     });
     render(<IncomeTax />, { wrapper: Around });
     await signIn({});
     expect(screen.getByText('Não foi possível carregar o demonstrativo')).toBeTruthy();
     expect(screen.queryByText('Nenhum resultado encontrado')).toBeNull();
+    status = 200;
+    fireEvent.press(screen.getByRole('button', { name: 'Ano de 2025' }));
+    fireEvent.press(screen.getByRole('button', { name: 'Aplicar' }));
+    expect(await screen.findByText('Ano base 2025')).toBeTruthy();
   });
 });

@@ -4,10 +4,11 @@ import { useCanceledContract } from '@/core/session';
 import { t } from '@/core/translations';
 import { twoDigits } from '@/core/utils';
 import { Button, ButtonBox, Feedback, MONTHS } from '@/design-system';
+import { confirmBooking } from '@/features/start-booking';
 import { goTo } from '@/navigation/moves';
 import { ExamResultsScreens, Navigators } from '@/navigation/names';
 
-import { BookExam, useCanBookExam } from './BookExam';
+import { useCanBookExam } from './BookExam';
 import { ExamResult, ExamResultSkeleton } from './ExamCards';
 import { ExamList } from './ExamList';
 import type { ExamRequest } from './examRequest';
@@ -96,7 +97,9 @@ function NoExamsResultsIn12Months() {
     >
       {canBookExam && (
         <ButtonBox>
-          <BookExam />
+          <Button mode="contained" onPress={() => confirmBooking('EXAM')}>
+            {t('SCHEDULE.SCHEDULE_EXAM')}
+          </Button>
         </ButtonBox>
       )}
     </Feedback>

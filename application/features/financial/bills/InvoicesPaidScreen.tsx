@@ -47,7 +47,11 @@ function usePaidBills() {
   return {
     years: years?.length ? years : [year],
     year,
-    chooseYear: setChosen,
+    /** The year on show is asked for anew. */
+    chooseYear: (next: string) => {
+      setChosen(next);
+      if (next === year) void refetch();
+    },
     bills: data ?? [],
     isLoading: !data && (isFetching || !isError),
     isError: !data && isError && !isFetching,

@@ -151,8 +151,8 @@ export function firstExtract({ contratos: [contract] }: ValueOf<typeof firstAnsw
   return {
     members: [
       {
-        name: formatPersonName(nmSocialUsuario),
-        civilName: nmSocialUsuario && formatPersonName(nmUsuario),
+        name: ConvertTitleCase(nmSocialUsuario),
+        civilName: nmSocialUsuario && ConvertTitleCase(nmUsuario),
         total: priceOf(valorTotalParticipacao),
         uses: (vencimentos[0]?.extratos ?? []).map((given) => ({
           service: given.servico,
@@ -178,7 +178,7 @@ export function regionalExtract({ data }: ValueOf<typeof regionalAnswer>, month:
       const own = uses.filter(({ carteirinha }) => carteirinha === card);
       return {
         card,
-        name: formatPersonName(own[0]?.nomeBeneficiario),
+        name: ConvertTitleCase(own[0]?.nomeBeneficiario),
         total: reais(own),
         uses: own.map(({ classeProcedimento, credenciado, quantidade, valor }) => ({
           name: ConvertTitleCase(classeProcedimento),

@@ -45,7 +45,11 @@ export function useStatement() {
   return {
     years: listed.data ?? [],
     year,
-    chooseYear: setChosen,
+    /** The year on show is asked for anew. */
+    chooseYear: (next: string) => {
+      setChosen(next);
+      if (next === year) void statement.refetch();
+    },
     hasNoYears,
     statement: statement.data ?? undefined,
     isLoading,
