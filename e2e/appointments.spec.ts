@@ -51,7 +51,9 @@ test('what the phone kept shows before the back end answers, and a failed load s
   await sandbox.set({ answers: [{ path: home, status: 500, delay: 8000 }] });
   await page.reload();
   await expect(first).toBeVisible({ timeout: 8000 });
-  await page.getByRole('button', { name: 'Tentar novamente' }).click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog.getByText('Não foi possível prosseguir com a solicitação')).toBeVisible();
+  await dialog.getByRole('button', { name: 'Tentar novamente' }).click();
+  await expect(dialog).toHaveCount(0);
   await expect(first).toBeVisible();
-  await expect(page.getByText('Não foi possível carregar')).toBeVisible();
 });

@@ -24,8 +24,7 @@ export function UserCardNavigator() {
               navigation={navigation}
               back={isConnected ? { title: t('USER_CARD.USER_CARD') } : undefined}
               showSideActions={!isConnected}
-              // without network the member's chip stands in the emblem's place
-              shouldShowBackgroundLogo={isConnected}
+              shouldShowBackgroundLogo
             />
           ),
         }}
