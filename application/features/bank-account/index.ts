@@ -1,6 +1,5 @@
 import { later } from '@/design-system';
 
-import type { AccountInBriefProps } from './components/AccountInBrief';
 import type { BankFeedbackAlertProps } from './components/BankFeedbackAlert';
 import type { BankFormProps } from './components/BankForm';
 import type { ExpandWarningProps } from './components/ExpandWarning';
@@ -10,7 +9,6 @@ export { useBankAccount, type BeneficiaryBankInfo } from './bankAccount';
 export { useSaveBankAccount } from './useSaveBankAccount';
 
 const pieces = () => import('./pieces');
-export const AccountInBrief = later<'AccountInBrief', AccountInBriefProps>(pieces, 'AccountInBrief');
 export const BankFeedbackAlert = later<'BankFeedbackAlert', BankFeedbackAlertProps>(pieces, 'BankFeedbackAlert');
 export const BankForm = later<'BankForm', BankFormProps>(pieces, 'BankForm');
 export const ExpandWarning = later<'ExpandWarning', ExpandWarningProps>(pieces, 'ExpandWarning');

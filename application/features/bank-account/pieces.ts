@@ -1,6 +1,5 @@
 import './texts';
 
-export { AccountInBrief } from './components/AccountInBrief';
 export { BankFeedbackAlert } from './components/BankFeedbackAlert';
 export { BankForm } from './components/BankForm';
 export { ExpandWarning } from './components/ExpandWarning';

@@ -310,7 +310,7 @@ const texts = {
         ATTACHMENTS: 'Anexos',
         TOTAL_PROOF: 'Total solicitado',
         FINISH_REQUEST: 'Enviar solicitação',
-        UNABLE_TO_COMPLETE_REQUEST: 'Não conseguimos enviar a solicitação',
+        UNABLE_TO_COMPLETE_REQUEST: 'Não conseguimos confirmar o envio',
       },
     },
     THERAPY_PROCEDURES: {
@@ -370,7 +370,6 @@ const texts = {
       MODAL_DESCRIPTION: 'Acompanhe o andamento em Consultar reembolso.',
       MODAL_DESCRIPTION_PREVIEW_REQUEST: 'Acompanhe o andamento em Consultar prévia de reembolso.',
       REQUEST_PROTOCOL: 'Protocolo da solicitação',
-      ESTIMATE_NUMBER: 'Número da prévia',
       SENT_BEFORE: 'A solicitação já tinha sido enviada quando seus dados mudaram, e vale com os dados anteriores.',
       RETURN_REFUND_MENU: 'Voltar ao menu de reembolso',
     },
@@ -486,8 +485,8 @@ const texts = {
       ATTACHMENTS: 'Anexos',
       FINALIZE_REQUEST: 'Concluir envio',
       WARNING: 'Aviso',
-      UNABLE_TO_COMPLETE_REQUEST: 'Não conseguimos enviar a solicitação',
-      ERROR_ON_SENDING_DOCUMENTS: 'Seus dados continuam aqui. Tente novamente em alguns instantes.',
+      UNABLE_TO_COMPLETE_REQUEST: 'Não conseguimos confirmar o envio',
+      ERROR_ON_SENDING_DOCUMENTS: 'Seus dados continuam aqui. Tente novamente: nada será enviado duas vezes.',
       BACK_TO_HOME_SCREEN: 'Voltar para a tela inicial',
       TRY_AGAIN: 'Tentar novamente',
       CONCLUSION: 'Conclusão',
@@ -552,10 +551,6 @@ const texts = {
       'O recibo já estava salvo e continua na solicitação. Se não quiser enviá-lo, saia e faça uma nova solicitação.',
     UNCONFIRMED: {
       TITLE: 'Não recebemos a confirmação',
-      REQUEST_SENT:
-        'Sua solicitação pode já ter sido enviada. Tente novamente, sem risco de enviar duas vezes, ou confira em Consultar reembolso.',
-      ESTIMATE_SENT:
-        'Sua prévia pode já ter sido enviada. Tente novamente, sem risco de enviar duas vezes, ou confira em Consultar prévia de reembolso.',
       ESTIMATE_MADE:
         'Sua prévia pode ter sido registrada, ainda incompleta. Confira em Consultar prévia de reembolso antes de enviar de novo.',
     },

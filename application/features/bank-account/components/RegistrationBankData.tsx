@@ -22,7 +22,7 @@ import { ExpandWarning } from './ExpandWarning';
 
 export interface RegistrationBankDataProps {
   hideTitle?: boolean;
-  /** The account can only be looked at. Where there is none, the card leads to where one is registered. */
+  /** The account can only be looked at. */
   hideChangeBankDataButton?: boolean;
   hideAgencyDigit?: boolean;
   /** Leads to where it can be changed. */
@@ -96,7 +96,7 @@ export function RegistrationBankData({
         </Text>
         {editButton(t('REIMBURSEMENT.REGISTER'))}
       </>,
-      showProfileAlert || hideChangeBankDataButton,
+      showProfileAlert,
     );
   }
   return card(

@@ -2,24 +2,20 @@ import { t } from '@/core/translations';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
 import { ReviewStep } from '../kit/ReviewStep';
+import { useUnexpectedErrorModalReimbursement } from '../kit/UnexpectedError';
 import { useReimbursementSteps } from '../kit/useReimbursementSteps';
 import { tell } from './events';
 import { SendingAdditionalDocumentsService } from './SendingAdditionalDocumentsService';
-import { useKeep, useKnown, useNeeded } from './store';
+import { useKnown, useNeeded } from './store';
 import { stage, supplementLook } from './SupplementStep';
 
 /** All that was sent, before the request for documents is closed. */
 export function SendDocsConference() {
   const { next } = useReimbursementSteps();
-  const keep = useKeep();
+  const showError = useUnexpectedErrorModalReimbursement();
   const created = useNeeded('created');
   const contacts = useKnown((known) => known.contacts);
   const files = useKnown((known) => known.files);
-  const send = async () => {
-    const answer = await new SendingAdditionalDocumentsService().patchRequest(created);
-    tell('CLICK_FINISH_SEND_DOCS');
-    return answer;
-  };
   return (
     <ReviewStep
       flow={supplementLook}
@@ -38,9 +34,13 @@ export function SendDocsConference() {
       ]}
       contacts={contacts}
       buttonText={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.FINALIZE_REQUEST')}
-      send={send}
+      send={() => new SendingAdditionalDocumentsService().patchRequest(created)}
+      onFailed={() => {
+        showError();
+        tell('CLICK_FINISH_SEND_DOCS');
+      }}
       ending="send-complementary-document"
-      onDone={() => keep({ isSent: true })}
+      onDone={() => tell('CLICK_FINISH_SEND_DOCS')}
     />
   );
 }

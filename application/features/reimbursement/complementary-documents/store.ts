@@ -17,7 +17,6 @@ interface SupplementState {
   files: Attachment[];
   /** The member accepts the terms of sending files once, for the whole flow. */
   hasAcceptedTerms: boolean;
-  isSent?: boolean;
 }
 
 export const newSupplement = (): SupplementState => ({ files: [], hasAcceptedTerms: false });

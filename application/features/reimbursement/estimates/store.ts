@@ -41,7 +41,6 @@ export interface EstimateState {
   created?: CreatedRequest;
   files: Attachment[];
   result?: CompletedEstimate;
-  isSent?: boolean;
 }
 
 export const emptyCase: CaseForm = {

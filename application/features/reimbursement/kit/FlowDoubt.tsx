@@ -1,14 +1,11 @@
 import { createContext, useContext, useState, type ReactNode } from 'react';
 
-/** Set if the protocol may be finished although no good answer came. Says what the member has read about that. */
-type Doubt = 'failed' | 'unconfirmed';
-
-const DoubtContext = createContext<readonly [Doubt | undefined, (doubt?: Doubt) => void]>([undefined, () => undefined]);
+const DoubtContext = createContext<readonly [boolean, (mayBeFinished: boolean) => void]>([false, () => undefined]);
 
 /** Stands around a flow, because a doubt outlives the step in which it arose: the member may go back and change something. */
 export function FlowDoubt({ children }: { children: ReactNode }) {
-  const value = useState<Doubt>();
-  return <DoubtContext value={value}>{children}</DoubtContext>;
+  return <DoubtContext value={useState(false)}>{children}</DoubtContext>;
 }
 
+/** Whether the protocol may be finished although no good answer came. */
 export const useFlowDoubt = () => useContext(DoubtContext);

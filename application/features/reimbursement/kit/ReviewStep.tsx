@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { HttpResponse } from '@/core/http';
 import { t } from '@/core/translations';
 import { Button, CrvDivider, Text } from '@/design-system';
 import { goBack } from '@/navigation/moves';
@@ -8,12 +7,9 @@ import { goBack } from '@/navigation/moves';
 import { FinishDialogs, type EndingSolicitationType } from './EndingDialogs';
 import { Header } from './Header';
 import { HolderSections } from './holder/HolderSections';
-import { useContacts } from './holder/useHolder';
 import { SectionInfo, type InfoRow } from './SectionInfo';
 import { StepFrame, type StepFrameProps } from './StepFrame';
-import { useFinish, type Obstacle } from './useFinish';
-
-type Contacts = ReturnType<typeof useContacts>['contacts'];
+import { useFinish } from './useFinish';
 
 interface Section {
   title: string;
@@ -23,21 +19,19 @@ interface Section {
   onEdit?: () => void;
 }
 
-interface Props extends Pick<StepFrameProps, 'stage' | 'flow'> {
+interface Props
+  extends
+    Pick<StepFrameProps, 'stage' | 'flow'>,
+    Pick<Parameters<typeof useFinish>[0], 'prepare' | 'send' | 'onDone' | 'onFailed'> {
   title: string;
   /** The name of what was registered, above its value. */
   label: string;
   name: string;
   request: string | number;
   sections: Section[];
-  contacts?: Contacts;
+  contacts?: { email: string; phoneNumber: string };
   buttonText: string;
-  /** Sends the contacts if the member has changed them since they checked them. */
-  prepare?: (contacts?: Contacts) => Promise<Obstacle | undefined>;
-  send: () => Promise<HttpResponse>;
   ending: EndingSolicitationType;
-  /** Called when the protocol is finished. From then on the member can leave without losing anything. */
-  onDone: () => void;
   /** The number by which the member will know the protocol. Without it, the answer has to contain one. */
   number?: string;
 }
@@ -52,17 +46,17 @@ export function ReviewStep({
   name,
   request,
   sections,
-  contacts: known,
+  contacts,
   buttonText,
   prepare,
   send,
+  onFailed,
   ending,
   onDone,
   number,
   ...frame
 }: Props) {
-  const { contacts = known } = useContacts();
-  const finishing = useFinish({ prepare: () => prepare?.(contacts), send, knownNumber: () => number, onDone });
+  const finishing = useFinish({ prepare, send, onFailed, knownNumber: () => number, onDone });
   const { finish, isSending } = finishing;
   return (
     <StepFrame
@@ -92,7 +86,7 @@ export function ReviewStep({
         <Label text={t('COMMON.BENEFICIARY_DATA')} />
         <HolderSections contacts={contacts} />
       </View>
-      <FinishDialogs type={ending} finishing={finishing} former={{ contacts: known }} />
+      <FinishDialogs type={ending} finishing={finishing} />
     </StepFrame>
   );
 }

@@ -36,51 +36,44 @@ export function obstacleIn(answer: HttpResponse, known: CreatedProtocol): Obstac
 
 interface Finish {
   /** Sends all changes that the back end doesn't have yet. */
-  prepare?: () => Promise<Obstacle | undefined> | undefined;
-  /** Sends the request that finishes the protocol. Returns undefined if there is nothing to send. */
-  send: () => Promise<HttpResponse | undefined>;
+  prepare?: () => Promise<Obstacle | undefined>;
+  /** Sends the request that finishes the protocol. */
+  send: () => Promise<HttpResponse>;
   /** The number by which the member will know the protocol. If it isn't known yet, the answer has to contain it. */
   knownNumber: () => string | undefined;
   onDone?: (protocolNumber: string) => void;
+  /** Tells the member of a bad status, in place of the dialog. */
+  onFailed?: () => void;
 }
 
 /**
  * Finishes a protocol with everything that the flow has put together. This may be tried several times, because the back
  * end finishes a protocol only once.
  */
-export function useFinish({ prepare, send, knownNumber, onDone }: Finish) {
+export function useFinish({ prepare, send, knownNumber, onDone, onFailed }: Finish) {
   const { run, isBusy } = useOneAtATime();
-  const [trouble, setTrouble] = useState<'failed' | 'unconfirmed'>();
-  const [doubt, setDoubt] = useFlowDoubt();
-  const mayBeFinished = doubt !== undefined;
-  const isUnconfirmed = doubt === 'unconfirmed';
+  const [mayBeFinished, setMayBeFinished] = useFlowDoubt();
+  const [hasFailed, setHasFailed] = useState(false);
   const [protocolNumber, setProtocolNumber] = useState<string>();
   const [isAsBefore, setIsAsBefore] = useState(false);
-  const fail = (isUnsure = isUnconfirmed) => {
-    if (isUnsure) setDoubt('unconfirmed');
-    setTrouble(isUnsure ? 'unconfirmed' : 'failed');
-  };
   const finish = async () => {
     const sent = await run(async () => {
-      setTrouble(undefined);
+      setHasFailed(false);
       const obstacle = await prepare?.();
       // A protocol that is finished refuses changes, but still accepts another finish.
       const isStopped = obstacle && !(obstacle === 'refused' && mayBeFinished);
-      return { obstacle, isStopped, answer: isStopped ? undefined : await send() };
+      return { obstacle, answer: isStopped ? undefined : await send() };
     });
-    if (!sent) return undefined;
-    const { obstacle, isStopped, answer } = sent;
-    if (isStopped) return obstacle === 'elsewhere' ? undefined : fail();
-    if (!answer) return undefined;
-    const failure = badStatusOf(answer);
-    const isGood = answer.statusCode === HttpStatusCode.ok;
+    if (!sent || sent.obstacle === 'elsewhere') return undefined;
+    const { obstacle, answer } = sent;
+    const isGood = answer?.statusCode === HttpStatusCode.ok;
+    // A good answer without the protocol's number doesn't prove that the protocol is finished.
     const number = isGood ? (knownNumber() ?? numberIn(answer.body)) : undefined;
     if (number === undefined) {
-      if (!mayBeFinished && !isRefusal(answer)) setDoubt('failed');
-      // A good answer without the protocol's number doesn't prove that the protocol is finished.
-      return fail(isUnconfirmed || !failure || failure === 'noAnswer');
+      if (answer && !isRefusal(answer)) setMayBeFinished(true);
+      return onFailed && !isGood ? onFailed() : setHasFailed(true);
     }
-    setDoubt(undefined);
+    setMayBeFinished(false);
     setProtocolNumber(number);
     setIsAsBefore(obstacle === 'refused');
     return onDone?.(number);
@@ -88,8 +81,8 @@ export function useFinish({ prepare, send, knownNumber, onDone }: Finish) {
   return {
     finish,
     isSending: isBusy,
-    trouble,
-    forgetTrouble: () => setTrouble(undefined),
+    hasFailed,
+    forgetFailure: () => setHasFailed(false),
     /** Set once the protocol is finished. */
     protocolNumber,
     /** The protocol was finished before the latest changes could be sent. */

@@ -29,7 +29,7 @@ export function Conference() {
   const isLarge = useLargeLetters();
   const [isAdding, setIsAdding] = useState(false);
   const finishing = useFinishRequest();
-  const { finish, isSending, isReady, contacts } = finishing;
+  const { finish, isSending } = finishing;
   useStepEvent(RequestReimbursementStepsTaggingEnum.REVIEW);
 
   const send = () => {
@@ -63,7 +63,7 @@ export function Conference() {
             <Text size={16}>{t('REIMBURSEMENT.REQUEST.TOTAL_RECEIPTS')}</Text>
             <Text size={24}>{writeAmount(total)}</Text>
           </View>
-          <Button mode="contained" loading={isSending} disabled={!isReady} onPress={send}>
+          <Button mode="contained" loading={isSending} onPress={send}>
             {t('REIMBURSEMENT.REQUEST.FINISH_REQUEST')}
           </Button>
           {!isLarge && addButton}
@@ -85,12 +85,13 @@ export function Conference() {
             }}
           />
         ))}
-        <RegistrationBankData hideChangeBankDataButton textBoxProps={factLook} />
+        <Heading text={t('REIMBURSEMENT.BANK_INFOS.TITLE')} />
+        <RegistrationBankData hideTitle hideChangeBankDataButton textBoxProps={factLook} />
         <Heading text={t('REIMBURSEMENT.CONFERENCE.BENEFICIARY_DATA')} />
-        <HolderSections contacts={contacts} />
+        <HolderSections contacts={request.contacts} />
         {isLarge && addButton}
       </View>
-      <FinishDialogs type="request" finishing={finishing} former={finishing.former} onSend={send} />
+      <FinishDialogs type="request" finishing={finishing} onTryAgain={send} />
       <MessageDialog
         visible={isAdding}
         title={t('COMMON.WARNING')}

@@ -76,12 +76,7 @@ export function InternalRequestInfo({ receipt, numberTitle = '', onEdit }: Props
   const places: Place[] = onEdit ? [0, 1, 2, 3] : [0, 1, 2];
   return (
     <View style={[styles.card, { backgroundColor: colors.WHITE }]}>
-      {/* Whose care it was shows closed, too: below it stands the holder, who is paid. */}
-      <AccordionBasic
-        title={numberTitle + t('REIMBURSEMENT.FILE_UPLOAD.REGISTERED_REQUEST')}
-        subTitle={parts[1].lines[0]?.[1]}
-        subTitleSize={16}
-      >
+      <AccordionBasic title={numberTitle + t('REIMBURSEMENT.FILE_UPLOAD.REGISTERED_REQUEST')}>
         <View style={styles.parts}>
           <CrvDivider />
           {places.map((place) => {

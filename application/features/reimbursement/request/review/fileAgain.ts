@@ -3,22 +3,15 @@ import { HttpStatusCode } from '@/core/vocabulary';
 import { reimbursementService } from '../../kit/ReimbursementService';
 import { obstacleIn, type Obstacle } from '../../kit/useFinish';
 import { requestDataOf } from '../receipt/wire';
-import { activeTherapies, holderOf, savedReceipts, type RequestState, type useRequestOperations } from '../store';
+import { activeTherapies, holderOf, savedReceipts, type useRequestOperations } from '../store';
 import type { TherapySession } from '../therapy/records';
 import { sessionBody, storedIn } from '../therapy/useSessionRequests';
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 /**
- * The first receipt that was sent with other contacts or another account than the review shows, or whose state nobody
- * knows.
- */
-export const firstOther = (request: RequestState) =>
-  savedReceipts(request).find(({ holder }) => !isSame(holder, holderOf(request)));
-
-/**
- * Sends all receipts again that `firstOther` would find, each as it was saved last. If one fails, the next try begins
- * with it.
+ * Sends all receipts again that were sent with other contacts or another account, or whose state nobody knows, each as
+ * it was saved last. If one fails, the next try begins with it.
  */
 export async function fileAgain({
   now,

@@ -55,15 +55,11 @@ test('a request counts as sent only after a good answer, and only the button sen
     await act(async () => fireEvent.press(button));
   };
   expect(await screen.findByText('R$\u00a01.235,00')).toBeOnTheScreen();
-  for (const statusCode of [503, 0, 502, 500]) mockService.patchCompleteRequest.mockResolvedValueOnce({ statusCode });
+  for (const statusCode of [503, 0, 500]) mockService.patchCompleteRequest.mockResolvedValueOnce({ statusCode });
   await press('Enviar solicitação');
-  expect(await screen.findByText('Não conseguimos enviar a solicitação')).toBeOnTheScreen();
-  await press('Tentar novamente');
-  expect(await screen.findByText('Não recebemos a confirmação')).toBeOnTheScreen();
-  // What may have arrived stays so, whatever later answers say.
   for (let turn = 0; turn < 2; turn += 1) {
+    expect(await screen.findByText('Não conseguimos confirmar o envio')).toBeOnTheScreen();
     await press('Tentar novamente');
-    expect(await screen.findByText('Não recebemos a confirmação')).toBeOnTheScreen();
   }
   await press('Fechar');
   expect(screen.queryByText('Solicitação enviada')).toBeNull();
@@ -72,5 +68,5 @@ test('a request counts as sent only after a good answer, and only the button sen
   await press('Enviar solicitação');
   expect(await screen.findByText('Solicitação enviada')).toBeOnTheScreen();
   expect(screen.getByText('P1')).toBeOnTheScreen();
-  expect(mockService.patchCompleteRequest).toHaveBeenCalledTimes(5);
+  expect(mockService.patchCompleteRequest).toHaveBeenCalledTimes(4);
 });

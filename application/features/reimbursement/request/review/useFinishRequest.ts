@@ -2,25 +2,26 @@ import { badStatusOf } from '@/core/http';
 import { t } from '@/core/translations';
 import { HttpStatusCode } from '@/core/vocabulary';
 import { useToast } from '@/design-system';
+import { useBankAccount } from '@/features/bank-account';
 import { ReimbursementScreensEnum } from '@/navigation/names';
 
+import type { CreatedProtocol } from '../../kit/createdProtocol';
 import { reimbursementService } from '../../kit/ReimbursementService';
 import { useFinish } from '../../kit/useFinish';
 import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
-import { useHolderNow } from '../holder/useHolderNow';
 import { findLostReceipt } from '../receipt/saveReceipt';
-import { protocolOf, useRequest, useRequestOperations } from '../store';
-import { fileAgain, firstOther } from './fileAgain';
+import { protocolOf, useRequestOperations } from '../store';
+import { fileAgain } from './fileAgain';
 
 /** Sends the protocol with all its receipts, as the review shows them. */
 export function useFinishRequest() {
   const operations = useRequestOperations();
   const { now, setHolder, keepUnanswered, markFinished } = operations;
-  const { holder, isReady } = useHolderNow();
+  const { account } = useBankAccount();
   const { startWith } = useReimbursementSteps();
   const { createToast } = useToast();
 
-  const finishing = useFinish({
+  return useFinish({
     prepare: async () => {
       const found = now().unanswered && (await findLostReceipt(now()));
       if (found) {
@@ -30,26 +31,16 @@ export function useFinishRequest() {
         startWith(ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER);
         return 'elsewhere';
       }
-      setHolder(holder);
+      // The money goes to the account that the review shows.
+      if (account) setHolder({ bank: account });
       return fileAgain(operations);
     },
     send: async () => {
-      const created = protocolOf(now());
-      const answer = created && (await reimbursementService().patchCompleteRequest(created));
+      const answer = await reimbursementService().patchCompleteRequest(protocolOf(now()) as CreatedProtocol);
       // Any good status says that it is finished, also without a body.
-      return answer && !badStatusOf(answer) ? { ...answer, statusCode: HttpStatusCode.ok } : answer;
+      return badStatusOf(answer) ? answer : { ...answer, statusCode: HttpStatusCode.ok };
     },
     knownNumber: () => protocolOf(now())?.protocol.toString(),
     onDone: markFinished,
   });
-  return {
-    ...finishing,
-    /**
-     * The contacts and account of the first receipt that was sent with others than the review shows. Only shown once
-     * the protocol is finished.
-     */
-    former: useRequest((request) => firstOther(request)?.holder),
-    contacts: holder.contacts,
-    isReady,
-  };
 }

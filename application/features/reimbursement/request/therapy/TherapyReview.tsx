@@ -27,7 +27,8 @@ export function TherapyReview() {
   const therapies = activeOf(useRequest((request) => request.therapies));
   const receipt = useRequest(currentReceipt);
   const finishing = useFinishRequest();
-  const { finish, isSending, isReady, contacts } = finishing;
+  const { finish, isSending } = finishing;
+  const contacts = useRequest((request) => request.contacts);
   const amount = centsOf((receipt.saved ?? receipt.entries).invoice.invoiceAmount);
   return (
     <StepFrame
@@ -41,7 +42,7 @@ export function TherapyReview() {
             <Text size={16}>{t('REIMBURSEMENT.THERAPY.REVIEW.TOTAL_PROOF')}</Text>
             <Text size={24}>{writeAmount(amount)}</Text>
           </View>
-          <Button mode="contained" loading={isSending} disabled={!isReady} onPress={() => void finish()}>
+          <Button mode="contained" loading={isSending} onPress={() => void finish()}>
             {t('REIMBURSEMENT.THERAPY.REVIEW.FINISH_REQUEST')}
           </Button>
         </View>
@@ -75,9 +76,7 @@ export function TherapyReview() {
       <FinishDialogs
         type="request"
         finishing={finishing}
-        former={finishing.former}
         heading="REIMBURSEMENT.THERAPY.REVIEW.UNABLE_TO_COMPLETE_REQUEST"
-        onTryAgain={finishing.forgetTrouble}
       />
     </StepFrame>
   );
