@@ -13,8 +13,10 @@ interface Form {
   upload: string;
   /** Waits for the member's word before a file goes out. */
   sendsByHand?: boolean;
-  /** Nobody can tell whether a file has come whose answer got lost: the new one takes its place. */
+  /** Nobody can tell whether a file has come whose answer got lost: it is sent once more, and takes its place. */
   cannotLook?: boolean;
+  /** A dialog tells that a file has failed; elsewhere a row names it. */
+  hasDialog?: boolean;
   /** Ends at what tells that all was sent. */
   finish: (page: Page) => Promise<void>;
   /** The way on. */
@@ -38,6 +40,7 @@ const forms: Form[] = [
       await page.getByPlaceholder('Digite os detalhes da solicitação').fill('Ressonância do joelho');
     },
     upload: '/v1/authorization-flow/request/*',
+    hasDialog: true,
     goOn: 'Enviar solicitação',
     finish: (page) => expect(page.getByText('Solicitação enviada com sucesso')).toBeVisible(),
   },
@@ -102,6 +105,7 @@ const forms: Form[] = [
       await button(page, 'Continuar para anexos').click();
     },
     upload: '/v1/refund-flow/attachment',
+    hasDialog: true,
     goOn: 'Continuar para revisão',
     finish: async (page) => {
       await button(page, 'Concluir envio').click();
@@ -139,7 +143,7 @@ async function held(sandbox: Sandbox) {
   return files.map(({ name, size }) => `${name} ${size}`);
 }
 
-for (const { name, reach, upload, sendsByHand, cannotLook, finish, goOn } of forms) {
+for (const { name, reach, upload, sendsByHand, cannotLook, hasDialog, finish, goOn } of forms) {
   test(`${name} goes out with all its files: one fails, one vanishes, one comes late, one is lost`, async ({
     page,
     sandbox,
@@ -156,13 +160,6 @@ for (const { name, reach, upload, sendsByHand, cannotLook, finish, goOn } of for
       await button(page, /^Ver detalhes/).click();
       await expect(page.getByText(file, { exact: true }).filter({ visible: true })).toBeVisible();
     };
-    /** Nobody gets past a file that isn't there, and they read why. */
-    const isHeld = async (why: string) => {
-      if (!goOn) return;
-      await button(page, goOn).click();
-      await expect(page.getByText(why)).toBeVisible();
-      await page.getByRole('dialog').getByRole('button', { name: 'Entendi' }).click();
-    };
     await (await choose(page)).setFiles(paper('a.pdf'));
     await send();
     await arrives('a.pdf');
@@ -178,22 +175,25 @@ for (const { name, reach, upload, sendsByHand, cannotLook, finish, goOn } of for
       await sandbox.set({ answers: [{ path: upload, method: 'POST', ...answer, times: 1 }] });
       await (await choose(page)).setFiles(file);
       await send();
-      await expect(button(page, 'Reenviar')).toBeVisible();
-      await isHeld('O arquivo não foi enviado');
+      if (hasDialog) await page.getByRole('dialog').getByRole('button', { name: 'Tentar novamente' }).click();
+      else await expect(page.getByText('Não conseguimos enviar o arquivo')).toBeVisible();
       if (file === vanishing) rmSync(vanishing);
-      await button(page, 'Reenviar').click();
+      if (sendsByHand) await button(page, 'Reenviar').click();
+      else if (file !== vanishing) await (await choose(page)).setFiles(file);
       if (file !== vanishing) await arrives('b.pdf');
     }
-    await button(page, 'Cancelar').click();
-    await expect(page.getByText('x.pdf')).toHaveCount(0);
+    if (sendsByHand) await button(page, 'Cancelar').click();
 
     // The picker has closed, and the photo is still on its way from the cloud.
     const late = await choose(page);
     await expect(button(page, 'Documentos')).toBeDisabled();
     await page.getByRole('dialog').getByRole('button', { name: 'Fechar' }).click();
     await expect(button(page, 'Documentos')).toBeHidden();
-    await expect(page.getByText('Preparando o arquivo...')).toBeVisible();
-    await isHeld('Aguarde o envio do arquivo');
+    if (goOn) {
+      await button(page, goOn).click();
+      await expect(page.getByText('Aguarde o envio do arquivo')).toBeVisible();
+      await page.getByRole('dialog').getByRole('button', { name: 'Entendi' }).click();
+    }
     await late.setFiles(paper('c.pdf'));
     await send();
     await arrives('c.pdf');
@@ -201,7 +201,10 @@ for (const { name, reach, upload, sendsByHand, cannotLook, finish, goOn } of for
     await sandbox.set({ answers: [{ path: upload, method: 'POST', lost: true, times: 1 }] });
     await (await choose(page)).setFiles(paper('d.pdf'));
     await send();
-    if (cannotLook) await button(page, 'Reenviar').click();
+    if (cannotLook) {
+      await expect(page.getByText('Não conseguimos enviar o arquivo')).toBeVisible();
+      await (await choose(page)).setFiles(paper('d.pdf'));
+    }
     await arrives('d.pdf');
 
     if (goOn) await button(page, goOn).click();

@@ -156,7 +156,6 @@ async function askWithFile(app) {
   app.picks.push(new Promise((done) => (arrive = done)));
   await app.press('Documentos');
   await app.press('Fechar');
-  await app.see('Preparando o arquivo...');
   await app.press('Enviar solicitação');
   await app.see('Aguarde o envio do arquivo');
   await app.press('Entendi');

@@ -112,31 +112,44 @@ test.each([
   expect(Boolean(screen.queryByText('Arquivo substituído'))).toBe(name === 'reimbursement');
 });
 
-test('an upload that failed or was lost stays named until the next one, and is in no list', async () => {
+test('an upload that failed or was lost stays named until the next one, is in no list, and holds nobody', async () => {
   open('reimbursement');
   send.mockResolvedValueOnce('failed').mockResolvedValueOnce('unknown').mockRejectedValueOnce(new Error('broken'));
   await choose('Documentos', pdf('a.pdf'));
   expect(await screen.findByText('Não conseguimos enviar o arquivo')).toBeOnTheScreen();
   await choose('Documentos', pdf('b.pdf'));
-  expect(await screen.findByText('Não sabemos se o arquivo chegou. Envie de novo.')).toBeOnTheScreen();
+  expect(await screen.findByText('b.pdf')).toBeOnTheScreen();
   await choose('Documentos', pdf('c.pdf'));
   expect(await screen.findByText('c.pdf')).toBeOnTheScreen();
   expect(listed).toEqual([]);
+  expect(screen.queryByRole('button', { name: 'Reenviar' })).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Continuar' }));
+  await waitFor(() => expect(onWay).toHaveBeenLastCalledWith(true));
   await choose('Documentos', pdf('d.pdf'));
   await waitFor(() => expect(listed).toHaveLength(1));
   expect(screen.queryByText('c.pdf')).toBeNull();
 });
 
-test('what is given up while the phone still fetches it is not sent once it comes, and makes room for another', async () => {
+test('whoever wants to go on waits for a file that the phone still fetches', async () => {
   open('reimbursement');
   let arrive = (_: PickedFile) => {};
   const late = new Promise<PickedFile>((done) => (arrive = done));
   await choose('Enviar foto', late);
-  fireEvent.press(await screen.findByRole('button', { name: 'Cancelar' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Continuar' }));
+  expect(await screen.findByText('Aguarde o envio do arquivo')).toBeOnTheScreen();
+  expect(onWay).toHaveBeenLastCalledWith(false);
   await act(async () => arrive(pdf('a.pdf')));
-  await choose('Documentos', pdf('b.pdf'));
   await waitFor(() => expect(listed).toHaveLength(1));
-  expect(send.mock.calls.map(([file]) => file.name)).toEqual(['b.pdf']);
+  expect(screen.queryByText('Aguarde o envio do arquivo')).toBeNull();
+});
+
+test('where nothing names the failed file, the error dialog tells of it', async () => {
+  jest.mocked(showUnexpectedError).mockClear();
+  open('authorization');
+  send.mockResolvedValueOnce('failed');
+  await choose('Documentos', pdf('a.pdf'));
+  await waitFor(() => expect(showUnexpectedError).toHaveBeenCalledTimes(1));
+  expect(screen.queryByText('a.pdf')).toBeNull();
 });
 
 test('where the member sends by hand, a failed file can be sent again', async () => {
@@ -151,7 +164,7 @@ test('where the member sends by hand, a failed file can be sent again', async ()
 
 test.each([
   ['a refusal', [422, 200]],
-  ['two lost answers', [0, 0, 422]],
+  ['a lost answer', [0, 422]],
 ])('a file leaves the list once the back end has deleted it: after %s', async (_, statuses) => {
   open('reimbursement');
   await choose('Documentos', pdf('a.pdf'));
@@ -168,25 +181,6 @@ test.each([
   await removeFile();
   await waitFor(() => expect(listed).toHaveLength(0));
   expect(showUnexpectedError).toHaveBeenCalledTimes(1);
-});
-
-test.each([
-  ['the only file stays', ['a.pdf'], false],
-  ['one of several goes on', ['a.pdf', 'b.pdf'], true],
-])('whoever deletes %s, though the answers got lost', async (_, names, goesOn) => {
-  open('reimbursement');
-  for (const [index, name] of names.entries()) {
-    await choose('Documentos', pdf(name));
-    await waitFor(() => expect(listed).toHaveLength(index + 1));
-  }
-  remove.mockReset().mockResolvedValue({ statusCode: 0 });
-  fireEvent.press(await screen.findByRole('button', { name: 'Excluir a.pdf' }));
-  fireEvent.press(screen.getByRole('button', { name: 'Excluir' }));
-  await waitFor(() => expect(listed[0]?.isUnsure).toBe(true));
-  remove.mockResolvedValue({ statusCode: 422 });
-  fireEvent.press(screen.getByRole('button', { name: 'Continuar' }));
-  await waitFor(() => expect(onWay).toHaveBeenLastCalledWith(goesOn));
-  expect(listed.map(({ name }) => name)).toEqual(names.slice(1));
 });
 
 test('names, sizes and answers are read alike for all', () => {

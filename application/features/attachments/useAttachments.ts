@@ -8,7 +8,6 @@ import { withinTenSeconds } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { person } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
-import { within } from '@/core/utils';
 import { HttpStatusCode } from '@/core/vocabulary';
 import { say } from '@/design-system';
 
@@ -51,29 +50,6 @@ const pickers: Record<Source, (rules: UploadRules) => Promise<PickedFile | undef
 
 const { ok, notFound, unprocessableEntity } = HttpStatusCode;
 
-/** Milliseconds. After that, a deletion counts as one without an answer, and the member can make it again. */
-const PATIENCE = 10_000;
-
-/**
- * Deletes a file and returns what is left of it: nothing, or the file. If no answer comes, it tries once more. If the
- * back end doesn't know the file then, it has been deleted.
- */
-async function leftAfter(
-  remove: NonNullable<AttachmentsOptions['remove']>,
-  file: Attachment,
-): Promise<Attachment | undefined> {
-  const isSamePerson = person.hold();
-  const { statusCode } = await remove(file);
-  if (statusCode === ok) return undefined;
-  if (file.isUnsure && [notFound, unprocessableEntity].some((status) => status === statusCode)) return undefined;
-  if (file.isUnsure || badStatusOf({ statusCode }) !== 'noAnswer') return file;
-  const unsure = { ...file, isUnsure: true };
-  return isSamePerson() ? leftAfter(remove, unsure) : unsure;
-}
-
-/** Why the member can't go on yet: a file is being sent, its upload has failed, or it could not be taken. */
-export type Hindrance = 'onItsWay' | 'failed' | TextKey;
-
 /**
  * Lets a member attach files, one after the other: choose, check, send, list and delete them. `AttachmentList` and
  * `AddAttachment` show what it holds.
@@ -87,8 +63,8 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
   const [isPicking, setIsPicking] = useState(false);
   const [isCameraBlocked, setIsCameraBlocked] = useState(false);
   const [error, setError] = useState<TextKey>();
-  const [hindrance, setHindrance] = useState<Hindrance>();
-  const [isPointedOut, setIsPointedOut] = useState(false);
+  /** The member wants to go on while a file is on its way. */
+  const [isWaiting, setIsWaiting] = useState(false);
   const [isReplaced, setIsReplaced] = useState(false);
   const [isRemoving, setIsRemoving] = useState(false);
   /** Marks the file that is being chosen or sent. There is only one at a time. */
@@ -105,11 +81,6 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
     setIsReplaced(rules.replacesSameName && latest.current.some((one) => one.name === name));
     onChange((list) => withFile(list, { name, size: file.size, code }, rules));
     setPending(undefined);
-    hinder();
-  };
-  const hinder = (why?: Hindrance) => {
-    setHindrance(why);
-    setIsPointedOut(false);
   };
   const look = async (name: string) => {
     try {
@@ -119,24 +90,24 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
       return undefined;
     }
   };
-  /** Finds out what became of a file whose upload got no answer. If it has arrived, it is added to the list. */
-  const findLost = async (): Promise<'none' | 'found' | 'unknown'> => {
-    if (!find || pending?.state !== 'unknown') return 'none';
+  /**
+   * Finds out what became of a file whose upload got no answer. If it has arrived, it is added to the list. Returns
+   * whether it was.
+   */
+  const findLost = async (): Promise<boolean> => {
+    if (!find || pending?.state !== 'unknown') return false;
     // While the app looks for the file, it counts as being sent, so that nothing else begins.
     setPending({ ...pending, state: 'sending', progress: 0 });
     const code = await look(pending.file.name);
-    if (code !== undefined && code !== null) {
-      attach(pending.file, code);
-      return 'found';
-    }
-    setPending(pending);
-    return code === null ? 'none' : 'unknown';
+    if (code === undefined || code === null) setPending(pending);
+    else attach(pending.file, code);
+    return code !== undefined && code !== null;
   };
 
-  const sendFile = async (file: PickedFile) => {
+  const sendFile = async (file: PickedFile, isWanted: () => boolean) => {
     const lost = pending?.file;
     // If the member has chosen the same file again and it has already arrived, it isn't sent twice.
-    if ((await findLost()) === 'found' && lost?.name === file.name && lost.size === file.size) return;
+    if ((await findLost()) && lost?.name === file.name && lost.size === file.size) return;
     setIsPicking(false);
     setPending({ file, state: 'sending', progress: 0 });
     const isSamePerson = person.hold();
@@ -149,7 +120,10 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
     const found = outcome === 'unknown' && isSamePerson() ? await look(file.name) : undefined;
     if (typeof outcome !== 'string') attach(file, outcome.code);
     else if (found !== undefined && found !== null) attach(file, found);
-    else setPending({ file, state: outcome, progress: 0 });
+    else {
+      setPending({ file, state: outcome, progress: 0 });
+      if (rules.tellsFailure && isWanted()) showUnexpectedError();
+    }
   };
 
   /**
@@ -165,47 +139,48 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
     });
   };
 
-  /** Deletes a file, also in the list, and returns what is left of it. */
-  const takeOut = async (file: Attachment): Promise<Attachment | undefined> => {
-    if (!remove) return file;
-    setIsRemoving(true);
-    const answer = await within(
-      PATIENCE,
-      leftAfter(remove, file).then((left) => ({ left })),
-    ).catch(SendError);
-    const left = answer ? answer.left : { ...file, isUnsure: true };
-    setIsRemoving(false);
-    onChange((list) => list.flatMap((one) => (String(one.code) === String(file.code) ? (left ?? []) : one)));
-    if (!left) say(t('REIMBURSEMENT.FILE_UPLOAD.REMOVED', { name: file.name }));
-    return left;
-  };
   const removeFile = async (file: Attachment) => {
-    if (await takeOut(file)) showUnexpectedError();
+    if (!remove) return;
+    setIsRemoving(true);
+    const { statusCode } = await remove(file).catch((fault): HttpResponse => {
+      SendError(fault);
+      return { statusCode: 0 };
+    });
+    setIsRemoving(false);
+    // After a deletion without an answer, a file that the back end doesn't know has been deleted.
+    const isGone =
+      statusCode === ok || (file.isUnsure && [notFound, unprocessableEntity].some((status) => status === statusCode));
+    const left = { ...file, isUnsure: file.isUnsure || badStatusOf({ statusCode }) === 'noAnswer' };
+    onChange((list) => list.flatMap((one) => (String(one.code) !== String(file.code) ? one : isGone ? [] : left)));
+    if (isGone) say(t('REIMBURSEMENT.FILE_UPLOAD.REMOVED', { name: file.name }));
+    else showUnexpectedError();
   };
 
   const isSending = pending?.state === 'sending';
   const isOnItsWay = isPicking || isSending;
+  const mustWait = () => {
+    setIsWaiting(isOnItsWay);
+    return isOnItsWay;
+  };
   return {
     rules,
     files,
     pending,
     error,
-    hindrance,
+    isWaiting: isWaiting && isOnItsWay,
     isPicking,
     isCameraBlocked,
     isSending,
-    isOnItsWay,
     isReplaced,
     isRemoving,
-    isPointedOut,
     canRemove: Boolean(remove),
 
     /** Lets the member choose a file. `onPicked` is called once there is one, and not if they change their mind. */
     pick: (source: Source, onPicked: () => void) =>
       oneAtATime(async (isWanted) => {
         setError(undefined);
-        hinder();
         setIsCameraBlocked(false);
+        setIsWaiting(false);
         setIsPicking(true);
         try {
           const file = await pickers[source](rules);
@@ -213,7 +188,7 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
           onPicked();
           const refusal = refusalOf(file, source, rules);
           if (refusal) setError(refusal);
-          else if (rules.sendsAtOnce) await sendFile(file);
+          else if (rules.sendsAtOnce) await sendFile(file, isWanted);
           else setPending({ file, state: 'waiting', progress: 0 });
         } catch (fault) {
           if (fault instanceof CameraBlocked) return setIsCameraBlocked(true);
@@ -226,42 +201,19 @@ export function useAttachments({ rules, files, onChange, send, find, remove }: A
         }
       }),
     /** Sends the file that is waiting, or sends the one again that has failed. */
-    sendPending: () => void (pending && oneAtATime(() => sendFile(pending.file))),
+    sendPending: () => void (pending && oneAtATime((isWanted) => sendFile(pending.file, isWanted))),
     /** Gives up a file that has been chosen but not sent. */
-    dropPending: () => {
-      turn.current = undefined;
-      setIsPicking(false);
-      setPending(undefined);
-    },
+    dropPending: () => setPending(undefined),
     hideReplaced: () => setIsReplaced(false),
     remove: (file: Attachment) => void removeFile(file),
-    hinder,
-    /** Called when the member has read what is missing. A file that has failed comes into view. */
-    goBackToFiles: () => {
-      hinder();
-      setIsPointedOut(hindrance === 'failed');
-    },
+    /** Whether a file is on its way. The member reads that they have to wait for it. */
+    mustWait,
+    stopWaiting: () => setIsWaiting(false),
     /**
-     * Call this before the member goes on. Returns whether the back end has all files that were chosen. If not, the
-     * member reads what is missing. What may have been deleted is deleted once more: only without any other file does
-     * the member stay.
+     * Call this before the member goes on. Returns whether nothing is on its way any more. A file whose answer got lost
+     * is looked for; if it is the first one, the member sees it before they go on.
      */
-    areAllThere: async (): Promise<boolean> => {
-      if (isOnItsWay) {
-        hinder('onItsWay');
-        return false;
-      }
-      const left = await Promise.all(files.map((file) => (file.isUnsure ? takeOut(file) : file)));
-      if (files.length > 0 && !left.some(Boolean)) return false;
-      if (pending) {
-        if ((await findLost()) !== 'found') hinder('failed');
-      } else if (error) {
-        // The member has read that this file could not be taken. Now they may go on without it.
-        setError(undefined);
-        hinder(error);
-      } else return true;
-      return false;
-    },
+    areAllThere: async (): Promise<boolean> => !mustWait() && (!(await findLost()) || files.length > 0),
   };
 }
 

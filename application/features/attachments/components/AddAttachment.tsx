@@ -45,8 +45,7 @@ export function AddAttachment({
   const press = () => {
     Keyboard.dismiss();
     onPress?.();
-    if (isSending) attachments.hinder('onItsWay');
-    else if (Before && !isAccepted && !isIntroduced) setIsIntroducing(true);
+    if (Before && !isAccepted && !isIntroduced) setIsIntroducing(true);
     else drawer.current?.open();
   };
   const accept = () => {
@@ -59,16 +58,14 @@ export function AddAttachment({
     <View style={styles.column}>
       <PendingFile attachments={attachments} />
       {!hasRowInstead && (
-        // Out of sight while a file is being chosen, but there: the screen reader comes back to it.
-        <View style={isPicking && styles.away}>
-          <UploadBox
-            title={t(rules.texts.box)}
-            description={t(rules.texts.boxKinds)}
-            error={shownError}
-            isSending={isSending}
-            onPress={press}
-          />
-        </View>
+        <UploadBox
+          title={t(rules.texts.box)}
+          description={t(rules.texts.boxKinds)}
+          error={shownError}
+          isWrong={!isSending && Boolean(shownError || (rules.tellsFailure && pending))}
+          isSending={isSending}
+          onPress={press}
+        />
       )}
       <SourceDrawer
         drawer={drawer}
@@ -92,4 +89,4 @@ export function AddAttachment({
   );
 }
 
-const useStyles = createStyles(() => ({ column: { gap: 8 }, away: { display: 'none' } }));
+const useStyles = createStyles(() => ({ column: { gap: 8 } }));

@@ -20,13 +20,9 @@ export function AttachmentList({ attachments }: { attachments: Attachments }) {
       {files.map((file) => (
         <FileRow
           key={file.code}
-          look={file.isUnsure ? 'failed' : 'stored'}
+          look="stored"
           name={file.name}
-          line={
-            file.isUnsure
-              ? t('REIMBURSEMENT.FILE_UPLOAD.REMOVAL_UNCONFIRMED')
-              : `${formatBytes(file.size)} • ${t('COMMON.CONCLUDE')}`
-          }
+          line={`${formatBytes(file.size)} • ${t('COMMON.CONCLUDE')}`}
         >
           {canRemove && (
             <IconButton

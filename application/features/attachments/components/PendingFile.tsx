@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { View, type DimensionValue } from 'react-native';
 
 import { t } from '@/core/translations';
-import { createStyles, Modal, useComesIntoSight } from '@/design-system';
+import { createStyles, Modal } from '@/design-system';
 
 import { formatBytes } from '../rules/files';
 import type { Attachments } from '../useAttachments';
@@ -11,48 +11,32 @@ import { FileRow } from './FileRow';
 /** The file that is not stored yet: what became of it, and what can be done. */
 export function PendingFile({ attachments }: { attachments: Attachments }) {
   const styles = useStyles();
-  const { pending, isPicking, isSending, rules, dropPending, sendPending } = attachments;
+  const { pending, isSending, rules, dropPending, sendPending } = attachments;
   const progress = useProgressOf(attachments);
-  const place = useComesIntoSight(attachments.isPointedOut);
-  const cancel = (
-    <Modal.FooterActionButton mode="outlined" onPress={dropPending}>
-      {t('COMMON.CANCEL')}
-    </Modal.FooterActionButton>
-  );
-  if (isPicking) {
-    return (
-      <View style={styles.box}>
-        <FileRow
-          look="pending"
-          name={t('REIMBURSEMENT.FILE_UPLOAD.PICKING_FILE')}
-          line={t('REIMBURSEMENT.FILE_UPLOAD.LOADING_FILE_DESCRIPTION')}
-        />
-        <Modal.FooterActionsRow style={styles.buttons}>{cancel}</Modal.FooterActionsRow>
-      </View>
-    );
-  }
   if (!pending) return null;
   const { state, file } = pending;
   const isFailed = state === 'failed' || state === 'unknown';
-  if (!isFailed && !rules.showsProgress) return null;
+  if (!rules.showsProgress && (!isFailed || rules.tellsFailure)) return null;
   const size = formatBytes(file.size);
   const line = {
     waiting: size,
     sending: `${size} • ${t('COMMON.LOADING_WITHOUT_RE')}`,
     failed: t('REIMBURSEMENT.CANT_LOAD_FILE'),
-    unknown: t('REIMBURSEMENT.FILE_UPLOAD.UNCONFIRMED'),
+    unknown: t('REIMBURSEMENT.CANT_LOAD_FILE'),
   }[state];
   return (
-    <View ref={place} style={styles.box}>
+    <View style={styles.box}>
       <FileRow look={isFailed ? 'failed' : 'pending'} name={file.name} line={line} />
       {isSending && (
         <View role="progressbar" aria-label={file.name} aria-valuenow={progress} style={styles.track}>
           <View style={[styles.bar, { width: `${progress}%` as DimensionValue }]} />
         </View>
       )}
-      {!isSending && (
+      {!isSending && !rules.sendsAtOnce && (
         <Modal.FooterActionsRow style={styles.buttons}>
-          {cancel}
+          <Modal.FooterActionButton mode="outlined" onPress={dropPending}>
+            {t('COMMON.CANCEL')}
+          </Modal.FooterActionButton>
           <Modal.FooterActionButton mode="contained" onPress={sendPending}>
             {t(isFailed ? 'RESEND_VERIFICATION_CODE.RESEND' : 'COMMON.SEND')}
           </Modal.FooterActionButton>

@@ -35,9 +35,6 @@ interface Props {
 export function SourceDrawer({ drawer, texts, isPicking, isCameraBlocked, onChoose }: Props) {
   const styles = useStyles();
   const { colors } = useTheme();
-  const news = isPicking
-    ? 'REIMBURSEMENT.FILE_UPLOAD.PICKING_FILE'
-    : isCameraBlocked && 'REIMBURSEMENT.FILE_UPLOAD.CAMERA_BLOCKED';
   return (
     <BottomDrawer
       modalRef={drawer}
@@ -47,7 +44,7 @@ export function SourceDrawer({ drawer, texts, isPicking, isCameraBlocked, onChoo
     >
       <View style={styles.body}>
         <Text size={14} color="GRAY_PLACEHOLDER" aria-live="polite">
-          {t(news || texts.drawerKinds)}
+          {t(isCameraBlocked ? 'REIMBURSEMENT.FILE_UPLOAD.CAMERA_BLOCKED' : texts.drawerKinds)}
         </Text>
         {sources.map(([source, glyph, name], index) => (
           <Fragment key={source}>

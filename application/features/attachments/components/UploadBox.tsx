@@ -7,19 +7,21 @@ interface Props {
   title: string;
   description: string;
   error?: string;
+  /** Whether it is red. */
+  isWrong: boolean;
   isSending: boolean;
   onPress: () => void;
 }
 
 /** The box that a member presses to add a file. */
-export function UploadBox({ title, description, error, isSending, onPress }: Props) {
+export function UploadBox({ title, description, error, isWrong, isSending, onPress }: Props) {
   const styles = useStyles();
   const { colors } = useTheme();
-  const isWrong = Boolean(error) && !isSending;
   const color = isWrong ? 'RED_MID' : 'GRAY_PLACEHOLDER';
   return (
     <Pressable
       role="button"
+      disabled={isSending}
       onPress={onPress}
       style={({ pressed }) => [styles.box, isWrong && styles.wrong, pressed && styles.pressed]}
     >

@@ -11,7 +11,7 @@ export interface Attachment {
   size?: number;
   /** The back end's code for the file. */
   code: string | number;
-  /** The member has deleted it, but no answer came. So it may be gone. */
+  /** The member has deleted it, but no answer came. So the back end may not have it any more. */
   isUnsure?: boolean;
 }
 

@@ -16,6 +16,8 @@ export interface UploadRules {
   sendsAtOnce: boolean;
   /** Whether a file that is being sent has a row of its own with its progress, in place of the box that adds files. */
   showsProgress: boolean;
+  /** Whether the error dialog opens after a failed upload, and the box turns red. Otherwise a row names the file. */
+  tellsFailure: boolean;
   /** Whether the member has to accept the terms before the first file. */
   asksTerms: boolean;
   texts: Record<'box' | 'boxKinds' | 'drawer' | 'drawerKinds', TextKey>;
@@ -38,6 +40,7 @@ const reimbursement: UploadRules = {
   showsPickedName: false,
   sendsAtOnce: true,
   showsProgress: false,
+  tellsFailure: false,
   asksTerms: true,
   texts: {
     box: 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.ADD_FILES',
@@ -52,6 +55,7 @@ const authorization: UploadRules = {
   checksKind: false,
   limitsCamera: false,
   replacesSameName: false,
+  tellsFailure: true,
   asksTerms: false,
   texts: {
     box: 'AUTHORIZATION_AND_SOLICITATIONS.FILE_UPLOAD_CARD.ADD_ATTACHMENTS',
@@ -72,7 +76,8 @@ export const uploads = {
     replacesSameName: false,
     showsPickedName: true,
     showsProgress: true,
+    tellsFailure: true,
   },
   authorization,
-  authorizationDetails: { ...authorization, sendsAtOnce: false, showsProgress: true },
+  authorizationDetails: { ...authorization, sendsAtOnce: false, showsProgress: true, tellsFailure: false },
 } satisfies Record<string, UploadRules>;

@@ -24,6 +24,8 @@ export interface StepFrameProps extends Omit<LayoutProps, 'header'> {
    * whether to leave. Without `onBack` there is no arrow, and the phone's back button opens that question.
    */
   onBack?: (ask: () => void) => void;
+  /** What the phone's back button does, if it is something else than the arrow. */
+  onPhoneBack?: (ask: () => void) => void;
   /** Whether analytics isn't told when the member leaves. */
   isQuiet?: boolean;
   /** What the frame looks like in this flow. Without it, it is that of a request. */
@@ -49,6 +51,7 @@ const request: FlowLook = {
 export function StepFrame({
   stage,
   onBack,
+  onPhoneBack = onBack,
   isQuiet,
   flow: { title, question, callbacks } = request,
   backgroundColor = 'GRAY_20',
@@ -64,8 +67,7 @@ export function StepFrame({
     openMenu();
   };
   const ask = () => handleOpenConfirmation();
-  const goBack = onBack && (() => onBack(ask));
-  useBackGuard(goBack ?? ask);
+  useBackGuard(() => (onPhoneBack ? onPhoneBack(ask) : ask()));
   const sight = useSight();
   useFaultFinder(sight, faultyTurn);
   return (
@@ -76,7 +78,7 @@ export function StepFrame({
         backgroundColor={backgroundColor}
         header={
           <>
-            <CustomHeader title={t(title)} leftButtonAction={goBack} rightButtonAction={ask} />
+            <CustomHeader title={t(title)} leftButtonAction={onBack && (() => onBack(ask))} rightButtonAction={ask} />
             <StepperProgressBar {...stage} pdBottom={12} />
           </>
         }

@@ -31,7 +31,7 @@ export function uploadOutcome({ statusCode, body }: HttpResponse) {
 interface Props
   extends
     AttachmentsOptions,
-    Pick<StepFrameProps, 'stage' | 'flow'>,
+    Pick<StepFrameProps, 'stage' | 'flow' | 'onPhoneBack' | 'scrollFab'>,
     Pick<AddAttachmentProps, 'isIntroduced' | 'onIntroduced'> {
   title: string;
   buttonText: string;
@@ -39,6 +39,8 @@ interface Props
   summary: ReactNode;
   /** Says which files are needed. */
   notice: ReactNode;
+  /** Whether the notice stands above the files. */
+  isNoticeFirst?: boolean;
   /** Whether the member can only go on with at least one file. */
   needsFile?: boolean;
   onBack: () => void;
@@ -50,16 +52,19 @@ interface Props
 }
 
 /**
- * The step in which the member adds files. Each file is sent as soon as it is chosen. The member can't go on while one
- * is being sent or has failed.
+ * The step in which the member adds files. Each file is sent as soon as it is chosen, and the member can't go on while
+ * one is being sent.
  */
 export function UploadStep({
   stage,
   flow,
+  onPhoneBack,
+  scrollFab,
   title,
   buttonText,
   summary,
   notice,
+  isNoticeFirst = false,
   needsFile = false,
   isIntroduced,
   onIntroduced,
@@ -86,11 +91,14 @@ export function UploadStep({
     onMissing?.();
     return setIsMissing(true);
   };
+  const alert = <WarningAlert type="info" noMarginTop description={notice} />;
   return (
     <StepFrame
       stage={stage}
       flow={flow}
-      onBack={() => (attachments.isOnItsWay ? attachments.hinder('onItsWay') : onBack())}
+      onPhoneBack={onPhoneBack}
+      scrollFab={scrollFab}
+      onBack={() => attachments.mustWait() || onBack()}
       footer={
         <Button mode="contained" disabled={needsFile && options.files.length === 0} onPress={() => void goOn()}>
           {buttonText}
@@ -100,8 +108,9 @@ export function UploadStep({
       <Header text={title} />
       <View style={styles.content}>
         {summary}
+        {isNoticeFirst && alert}
         {options.files.length > 0 && <AttachmentList attachments={attachments} />}
-        <WarningAlert type="info" noMarginTop description={notice} />
+        {!isNoticeFirst && alert}
         <AddAttachment
           attachments={attachments}
           error={isMissing ? t('COMMON.ONE_FILE_ALMOST') : undefined}

@@ -36,6 +36,7 @@ export function SendDocuments() {
   return (
     <UploadStep
       flow={estimateLook}
+      scrollFab
       stage={{ activeStep: 3, totalSteps: 4 }}
       title={t('REIMBURSEMENT.MAKE_FILE_UPLOAD')}
       buttonText={t('REIMBURSEMENT.FORWARD_TO_REVIEW')}
@@ -63,6 +64,7 @@ export function SendDocuments() {
         </View>
       }
       notice={t('REIMBURSEMENT.PREVIEW_REQUEST_FORMS.UPLOAD_ALERT_TEXT')}
+      isNoticeFirst
       rules={uploads.estimate}
       files={files}
       onChange={(change) => store.setState((known) => ({ files: change(known.files) }))}
