@@ -48,13 +48,6 @@ export const newRequest = (): RequestState => ({
   viewed: [],
 });
 
-const untouched = JSON.stringify(newReceipt().entries);
-const isBegun = ({ entries, created, files }: Receipt) =>
-  created !== undefined || files.length > 0 || JSON.stringify(entries) !== untouched;
-
-/** Whether the member has entered anything about the care. */
-export const hasEntries = ({ receipts }: RequestState) => receipts.some(isBegun);
-
 export const requestFlow = createFlow<RequestState>();
 /** Reads a part of the request. The step is drawn again when that part changes. */
 export const useRequest = requestFlow.useKnown;

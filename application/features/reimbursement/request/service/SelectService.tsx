@@ -17,7 +17,7 @@ import { readPage } from '../../kit/readPage';
 import { reimbursementService } from '../../kit/ReimbursementService';
 import { StepFrame } from '../../kit/StepFrame';
 import { RequestReimbursementStepsTaggingEnum, useStepEvent } from '../stepEvent';
-import { hasEntries, useRequest, useRequestOperations, type Service } from '../store';
+import { useRequest, useRequestOperations, type Service } from '../store';
 import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 
 const service = object({ code, description: text });
@@ -50,9 +50,8 @@ export function SelectService() {
   const choose = (chosen: Service) => {
     const event = ServicesTaggingEnum[chosen.modality];
     if (event) void RegisterEvent(event);
-    const isOther = String(now().service?.modalityCode) !== String(chosen.modalityCode);
-    // The receipts begin anew: nobody is asked about that who has entered nothing.
-    if (isOther && hasEntries(now())) setWaiting(chosen);
+    const known = now().service;
+    if (known && String(known.modalityCode) !== String(chosen.modalityCode)) setWaiting(chosen);
     else goOn(chosen);
   };
   return (

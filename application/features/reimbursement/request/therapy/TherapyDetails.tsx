@@ -52,11 +52,7 @@ export function TherapyDetails({ drawer, therapy, onEdit }: Props) {
   const facts: [IconName, string, string][] = [
     ['assignment-outline', t('COMMON.SPECIALTY'), ConvertTitleCase(specialty?.text ?? '')],
     ['list-filled', t('REIMBURSEMENT.THERAPY.THERAPY_DATA.THERAPY_TYPE'), ConvertTitleCase(typeTherapy?.text ?? '')],
-    [
-      'attach-money-filled',
-      t('REIMBURSEMENT.THERAPY_PROCEDURES.DIFFERENT_AMOUNT_MODAL.TOTAL_SESSIONS'),
-      writeAmount(totalOf(sessions)),
-    ],
+    ['attach-money-filled', t('REIMBURSEMENT.THERAPY.THERAPY_DATA.TOTAL_SESSIONS'), writeAmount(totalOf(sessions))],
   ];
   return (
     <BottomDrawer

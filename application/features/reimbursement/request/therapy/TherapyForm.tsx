@@ -15,6 +15,7 @@ import {
   Text,
   useFaultFinder,
   useSight,
+  useTheme,
 } from '@/design-system';
 import { useBackGuard } from '@/navigation/moves';
 import { ReimbursementScreensEnum } from '@/navigation/names';
@@ -42,6 +43,7 @@ export function TherapyForm() {
   const { types, isLoading, retry } = useTherapyTypes();
   const [isLeaving, setIsLeaving] = useState(false);
   const sight = useSight();
+  const { colors } = useTheme();
   useFaultFinder(sight, controller.faultyTurn);
 
   const leave = () => replace(ReimbursementScreensEnum.THERAPY_PROCEDURES);
@@ -66,7 +68,7 @@ export function TherapyForm() {
     <Layout
       externalScrollRef={sight.scroll}
       isBusy={isBusy}
-      backgroundColor="WHITE"
+      backgroundColor="GRAY_20"
       header={
         <>
           <CustomHeader
@@ -92,7 +94,7 @@ export function TherapyForm() {
         </Button>
       }
     >
-      <View ref={sight.start} style={styles.panel}>
+      <View ref={sight.start} style={[styles.panel, { backgroundColor: colors.WHITE }]}>
         <SightProvider value={sight}>
           <View>
             <SelectButton

@@ -163,7 +163,7 @@ function TherapyItem({ therapy: { formData }, onOpen }: { therapy: TherapyRecord
         <TextBox
           icon="attach-money-filled"
           {...factLook}
-          title={t('REIMBURSEMENT.THERAPY_PROCEDURES.DIFFERENT_AMOUNT_MODAL.TOTAL_SESSIONS')}
+          title={t('REIMBURSEMENT.THERAPY.THERAPY_DATA.TOTAL_SESSIONS')}
           content={writeAmount(totalOf(sessions))}
         />
         <Button compact edge="right" icon="chevron-right-outlined" onPress={onOpen} style={styles.details}>
@@ -177,7 +177,7 @@ function TherapyItem({ therapy: { formData }, onOpen }: { therapy: TherapyRecord
 function EmptyTherapyList({ isAsking, onAdd }: { isAsking: boolean; onAdd: () => void }) {
   const { colors } = useTheme();
   return (
-    <View style={[styles.empty, { backgroundColor: colors.WHITE }]}>
+    <View style={[styles.empty, { backgroundColor: colors.GRAY_10 }]}>
       <DialogIcon type="confirm" icon="add-filled" />
       <Text size={20} weight={700} center>
         {t('REIMBURSEMENT.THERAPY.THERAPY_DATA.EMPTY_LIST.TITLE')}

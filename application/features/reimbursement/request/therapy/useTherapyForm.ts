@@ -64,24 +64,16 @@ export function useTherapyForm(therapy?: TherapyRecord) {
   };
   const tell = (title: string) => createToast({ title, duration: 3000 });
 
-  /** Sends those sessions again that were sent before the specialty was changed. */
-  const fileAnew = async () => {
-    const values = form.getValues();
-    const specialtyCode = String(values.specialty?.value.specialtyCode);
-    for (const one of activeOf(values.sessions)) {
-      if (one.specialtyCode === specialtyCode) continue;
-      if (!(await requests.update(values, one))) return false;
-      change(one.sequence, { specialtyCode });
-    }
-    return true;
-  };
   const save = async () => {
     const { sessionFields } = form.getValues();
     if (isComplete(sessionFields) && !(await add())) return false;
-    if (!(await isWhole()) || !(await fileAnew())) return false;
+    if (!(await isWhole())) return false;
     const values = form.getValues();
+    const specialtyCode = String(values.specialty?.value.specialtyCode);
+    // Before the protocol is finished, the sessions go out once more with the specialty that they have now.
+    if (activeOf(values.sessions).some((one) => one.specialtyCode !== specialtyCode)) sendAnewLater();
     const sessions = values.sessions
-      .map((one) => ({ ...one, editing: undefined }))
+      .map((one) => ({ ...one, specialtyCode, editing: undefined }))
       .sort((one, other) => one.date.localeCompare(other.date));
     keepTherapy({ ...values, sessionFields: emptyEntry, sessions }, therapy?.id);
     return true;
