@@ -154,7 +154,7 @@ test('of several requests under a number the chosen one gets the documents; each
 
   await sandbox.set({ answers: [{ path, status: 500, times: 1 }] });
   await more.click();
-  await expect(page.getByText('Não conseguimos buscar o reembolso')).toBeInViewport();
+  await button(page, 'Buscar de novo').click();
   await more.click();
   await page.getByRole('radio', { name: '260000000205' }).click();
   await button(page, 'Continuar para anexos').click();
@@ -210,13 +210,14 @@ test('documents reach the refund that was searched for, whatever was searched an
   const name = 'Relatório médico (1).pdf';
   await choose(name);
   await expect(page.getByRole('button', { name: `Excluir ${name}` })).toBeVisible();
-  // One that failed holds the way on back, and is not said to be on its way.
+  const closeFailure = async () => {
+    await page.getByRole('dialog').getByRole('button', { name: 'Tentar novamente' }).click();
+    await expect(page.getByText('Não conseguimos enviar o arquivo')).toBeVisible();
+  };
   await sandbox.set({ answers: [{ path: '/v1/refund-flow/attachment', status: 500, times: 1 }] });
   await button(page, /Adicionar arquivo/).click();
   await choose('recibo.pdf');
-  await button(page, 'Continuar para revisão').click();
-  await expect(page.getByText('O arquivo não foi enviado')).toBeVisible();
-  await button(page, 'Entendi').click();
+  await closeFailure();
   // One that may have arrived is looked for before it is sent once more.
   const path = '/v1/refund-flow/attachment';
   await sandbox.set({
@@ -227,7 +228,7 @@ test('documents reach the refund that was searched for, whatever was searched an
   });
   await button(page, /Adicionar arquivo/).click();
   await choose('nota.pdf');
-  await expect(page.getByText('Não sabemos se o arquivo chegou. Envie de novo.')).toBeVisible();
+  await closeFailure();
   await button(page, /Adicionar arquivo/).click();
   await choose('nota.pdf');
   await expect(page.getByRole('button', { name: 'Excluir nota.pdf' })).toBeVisible();
@@ -240,10 +241,12 @@ test('documents reach the refund that was searched for, whatever was searched an
   });
   await button(page, /Adicionar arquivo/).click();
   await choose('guia.pdf');
-  await expect(page.getByText('Não sabemos se o arquivo chegou. Envie de novo.')).toBeVisible();
+  await closeFailure();
   await sandbox.set({ answers: [{ path, method: 'GET', delay: 500 }] });
   await button(page, 'Continuar para revisão').dblclick();
-  await expect(page.getByRole('button', { name: 'Excluir guia.pdf' })).toBeVisible();
+  await expect(button(page, 'Concluir envio')).toBeVisible();
+  await expect(page.getByText('guia.pdf').filter({ visible: true })).toHaveCount(1);
+  await button(page, 'Voltar').click();
   // Whoever looks back finds what was sent, as it was sent, and the file is still there.
   await button(page, 'Voltar').click();
   await expect(page.getByText('Segue a nota fiscal do exame.').filter({ visible: true })).toBeVisible();

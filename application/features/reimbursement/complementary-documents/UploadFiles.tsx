@@ -1,5 +1,4 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { UploadProgress } from '@/core/http';
@@ -21,6 +20,11 @@ import { stage, supplementLook } from './SupplementStep';
 
 const remove = ({ code }: Attachment) => reimbursementService().deleteFile({ attachmentCode: code });
 
+const tellView = () => {
+  tell('VIEW_ADD_ATTACHMENTS');
+  tell('VIEW_ERROR_FILE_ADD_ATLEAST_ONE_FILE');
+};
+
 /** The documents. */
 export function UploadFiles() {
   const { colors } = useTheme();
@@ -30,12 +34,7 @@ export function UploadFiles() {
   const { request, requestCode, protocolCode, observations } = useNeeded('created');
   const files = useKnown((known) => known.files);
   const hasAcceptedTerms = useKnown((known) => known.hasAcceptedTerms);
-  useFocusEffect(
-    useCallback(() => {
-      tell('VIEW_ADD_ATTACHMENTS');
-      tell('VIEW_ERROR_FILE_ADD_ATLEAST_ONE_FILE');
-    }, []),
-  );
+  useFocusEffect(tellView);
 
   const send = async (file: PickedFile, onProgress: (progress: UploadProgress) => void) =>
     uploadOutcome(
@@ -53,7 +52,7 @@ export function UploadFiles() {
       summary={
         <View style={[styles.card, { backgroundColor: colors.WHITE }]}>
           <AccordionBasic
-            title={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.REGISTERED_REQUEST')}
+            title={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.REIMBURSEMENT_NUMBER')}
             subTitle={`Nº ${request}`}
             hasDivider
           >
@@ -64,16 +63,21 @@ export function UploadFiles() {
         </View>
       }
       notice={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.ONE_OF_THE_FILES_MUST_BE_THE_RECEIPT')}
+      isNoticeFirst
       rules={uploads.complementaryDocuments}
       needsFile
       isIntroduced={hasAcceptedTerms}
-      onIntroduced={() => keep({ hasAcceptedTerms: true })}
+      onIntroduced={() => {
+        keep({ hasAcceptedTerms: true });
+        tellView();
+      }}
       files={files}
       onChange={(change) => store.setState((known) => ({ files: change(known.files) }))}
       send={send}
       find={(name) => findLostFile({ requestCode, protocolCode }, name, store.getState().files)}
       remove={remove}
       onBack={goBack}
+      onPhoneBack={(ask) => ask()}
       onContinue={() => {
         tell('CLICK_BUTTON_PROCEED_TO_REVIEW');
         next(ReimbursementScreensEnum.CONFERENCE);

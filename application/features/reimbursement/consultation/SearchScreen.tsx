@@ -27,8 +27,7 @@ interface SearchConsultFormValues {
   rangedDates: DateRange;
 }
 
-/** What is pasted often brings blanks along. */
-const NUMBER = /^\s*\d*\s*$/;
+const NUMBER = /^\d*$/;
 
 const nothing: SearchConsultFormValues = { protocolNumber: '', rangedDates: { initialDate: null, finalDate: null } };
 
@@ -40,7 +39,7 @@ export function SearchScreen<Item>({ of: consultation }: { of: Consultation<Item
   const { control, handleSubmit, reset } = useForm({ defaultValues: nothing, mode: 'onChange' });
   const [protocolNumber, { initialDate, finalDate }] = useWatch({ control, name: ['protocolNumber', 'rangedDates'] });
   const [isAsked, setIsAsked] = useState(false);
-  const hasSomething = Boolean(protocolNumber.trim() || (initialDate && finalDate));
+  const hasSomething = Boolean(protocolNumber || (initialDate && finalDate));
 
   const search = handleSubmit(({ protocolNumber, rangedDates }) => {
     const startDate = rangedDates.initialDate?.dateString;
@@ -51,14 +50,13 @@ export function SearchScreen<Item>({ of: consultation }: { of: Consultation<Item
         data_fim_range: dayFirst(endDate),
       });
     }
-    keep({ search: { protocolNumber: protocolNumber.trim(), startDate, endDate } });
+    keep({ search: { protocolNumber, startDate, endDate } });
     next(resultStep);
     if (hasNumber) reset();
-    setIsAsked(false);
   });
   const press = () => {
+    setIsAsked(!hasSomething);
     if (hasSomething) void search();
-    else setIsAsked(true);
   };
   return (
     <Layout
@@ -74,7 +72,7 @@ export function SearchScreen<Item>({ of: consultation }: { of: Consultation<Item
         <Text size={16} color="GRAY_DARK">
           {t(description)}
         </Text>
-        {isAsked && !hasSomething && (
+        {isAsked && (
           <WarningAlert
             type="errored"
             noMarginTop

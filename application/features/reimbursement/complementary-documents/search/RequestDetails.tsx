@@ -6,8 +6,12 @@ import { Icon, Text, useTheme, type IconName } from '@/design-system';
 
 import type { FoundRequest } from './useReimbursementSearch';
 
-/** The facts by which members recognize a request. */
-export function RequestDetails({ details }: Pick<FoundRequest, 'details'>) {
+interface Props extends Pick<FoundRequest, 'details'> {
+  isOpen?: boolean;
+}
+
+/** The facts by which members recognize a request. Closed, it shows its day and amount. */
+export function RequestDetails({ details, isOpen = true }: Props) {
   if (!details) return null;
   const { day, cents, provider, document } = details;
   return (
@@ -18,14 +22,18 @@ export function RequestDetails({ details }: Pick<FoundRequest, 'details'>) {
         value={day || '-'}
       />
       <Fact icon="paid" label={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.INFORMED_AMOUNT')} value={writeAmount(cents)} />
-      <Text color="GRAY_TITLE">
-        {t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.PROVIDER')}:{' '}
-        <Text color="GRAY_DARK">{capitalizeFirstLetters(provider) || '-'}</Text>
-      </Text>
-      <Text color="GRAY_TITLE">
-        {t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.FISCAL_DOCUMENT_NUMBER')}:{' '}
-        <Text color="GRAY_DARK">{document || '-'}</Text>
-      </Text>
+      {isOpen && (
+        <>
+          <Text color="GRAY_TITLE">
+            {t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.PROVIDER')}:{' '}
+            <Text color="GRAY_DARK">{capitalizeFirstLetters(provider) || '-'}</Text>
+          </Text>
+          <Text color="GRAY_TITLE">
+            {t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.FISCAL_DOCUMENT_NUMBER')}:{' '}
+            <Text color="GRAY_DARK">{document || '-'}</Text>
+          </Text>
+        </>
+      )}
     </View>
   );
 }

@@ -2,7 +2,7 @@ import type { Control } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Alert, Button, ControlledRadioButton, CrvDivider, HelperText, InSight, Text } from '@/design-system';
+import { Alert, Button, ControlledRadioButton, CrvDivider, InSight, Text, useFaultInSight } from '@/design-system';
 
 import { RequestDetails } from './RequestDetails';
 import type { FoundRequest } from './useReimbursementSearch';
@@ -27,6 +27,7 @@ interface Props {
 export function SearchAnswer({ control, isList, requests, total, chosen, isMissing, ...more }: Props) {
   const { hasFailed, isLoadingMore, onMore } = more;
   const hasChoice = requests.length > 1;
+  const missing = useFaultInSight(isMissing);
   const whatIsMissing = hasChoice
     ? 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.SELECT_OPTION'
     : isList
@@ -43,7 +44,11 @@ export function SearchAnswer({ control, isList, requests, total, chosen, isMissi
           text={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.REIMBURSEMENT_FOUNDED')}
         />
       )}
-      <HelperText error={isMissing}>{t(whatIsMissing)}</HelperText>
+      {isMissing && (
+        <View ref={missing} accessible>
+          <Alert type="errored" role="alert" removeMarginTop customIcon="info-default" text={t(whatIsMissing)} />
+        </View>
+      )}
       {hasChoice && (
         <ControlledRadioButton
           control={control}
@@ -63,7 +68,7 @@ export function SearchAnswer({ control, isList, requests, total, chosen, isMissi
                     <Text size={16} weight={600} color="GRAY_DARK">
                       {`${t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.REIMBURSEMENT_ITEM')} #${one.request}`}
                     </Text>
-                    <RequestDetails details={one.details} />
+                    <RequestDetails details={one.details} isOpen={one === chosen} />
                   </View>
                 }
               />

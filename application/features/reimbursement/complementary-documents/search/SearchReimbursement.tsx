@@ -6,13 +6,14 @@ import { code, object } from '@/core/fields';
 import { badStatusOf } from '@/core/http';
 import { useOneAtATime } from '@/core/query';
 import { FeatureNameEnum, useFeatureFlagQuery } from '@/core/toggles';
-import { t, translate } from '@/core/translations';
+import { t } from '@/core/translations';
 import {
   Alert,
   Button,
   ControlledTextField,
   HelperText,
   Icon,
+  Input,
   MessageField,
   Text,
   useTheme,
@@ -37,14 +38,10 @@ const LENGTH = 12;
 const observationRules = { min: 10, max: 1000 };
 const createdSupplement = object({ content: object({ request: code, requestCode: code, protocolCode: code }) });
 
-const faultOfNumber = (typed: string) =>
-  typed.trim().length === LENGTH ||
-  (typed.trim()
-    ? 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.TYPE_REIMBURSEMENT_NUMBER_HELPER'
-    : 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.REQUIRED');
+const isNumber = (typed: string) => typed.trim().length === LENGTH;
 
 const faultOfObservations = (typed: string) =>
-  typed.trim().length >= observationRules.min || t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.MIN_MAX_CHARACTERS');
+  typed.length >= observationRules.min || t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.MIN_MAX_CHARACTERS');
 
 /** Which reimbursement gets the documents, and what they are. */
 export function SearchReimbursement() {
@@ -63,6 +60,7 @@ export function SearchReimbursement() {
     defaultValues: emptySearch,
   });
   const [typed, request] = useWatch({ control, name: ['reimbursementNumber', 'request'] });
+  const [isNumberFocused, setIsNumberFocused] = useState(false);
   const [isMissing, setIsMissing] = useState(false);
   const [faultyTurn, setFaultyTurn] = useState(0);
   useEffect(() => tell('SHOW_PROTOCOL_FORM_SCREEN'), []);
@@ -119,50 +117,45 @@ export function SearchReimbursement() {
         </Button>
       }
     >
-      <Header
-        text={t(
-          created
-            ? 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.REGISTERED_REQUEST'
-            : 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.FILL_ALL_FIELDS_TO_PROCCED',
-        )}
-      />
+      <Header text={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.FILL_ALL_FIELDS_TO_PROCCED')} />
       <View style={styles.content}>
         <CanceledContractWarning />
-        {!created && (
-          <Alert
-            bold
-            removeMarginTop
-            customIcon="info-default"
-            text={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.ALERT_NUMBER_PROTOCOL.TITLE')}
-            button={{ label: t('COMMON.SEE_MORE'), onPress: explain, style: styles.more }}
-          >
-            <Text color="PRIMARY_ALERT">
-              {t(
-                isList
-                  ? 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.SEE_WHERE_REIMBURSEMENT_NUMBER_IS'
-                  : 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.ALERT_NUMBER_PROTOCOL.DESCRIPTION',
-              )}
-            </Text>
-          </Alert>
-        )}
+        <Alert
+          bold
+          removeMarginTop
+          customIcon="info-default"
+          text={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.ALERT_NUMBER_PROTOCOL.TITLE')}
+          button={{ label: t('COMMON.SEE_MORE'), onPress: explain, style: styles.more }}
+        >
+          <Text color="PRIMARY_ALERT">
+            {t(
+              isList
+                ? 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.SEE_WHERE_REIMBURSEMENT_NUMBER_IS'
+                : 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.ALERT_NUMBER_PROTOCOL.DESCRIPTION',
+            )}
+          </Text>
+        </Alert>
         <View style={styles.field}>
           <Text size={16} weight={600} color="GRAY_DARK">
             {t(
-              isList && !created
+              isList
                 ? 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.REIMBURSEMENT_OR_PROTOCOL_NUMBER'
                 : 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.REIMBURSEMENT_NUMBER',
             )}
           </Text>
           {created ? (
-            <Text size={16} color="GRAY_DARK">
-              {created.supplementOf}
-            </Text>
+            <Input
+              disabled
+              disableClear
+              aria-label={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.REIMBURSEMENT_NUMBER')}
+              value={created.supplementOf}
+            />
           ) : (
             <>
               <ControlledTextField
                 control={control}
                 name="reimbursementNumber"
-                rules={{ validate: faultOfNumber }}
+                rules={{ validate: isNumber }}
                 label={t(
                   isList
                     ? 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.ENTER_12_DIGITS_REIMBURSEMENT'
@@ -175,29 +168,33 @@ export function SearchReimbursement() {
                 disabled={isSearching || isCreating}
                 error={wrongNumber !== undefined}
                 right={
-                  requests.length > 0 ? <Icon name="check-default" size={24} color={colors.GREEN_MAIN} /> : undefined
+                  !isList && requests.length > 0 ? (
+                    <Icon name="check-default" size={24} color={colors.GREEN_MAIN} />
+                  ) : undefined
                 }
                 onChangeTextCallback={() => {
                   tell('PROTOCOL_NUMBER_FILLED');
                   clearErrors('reimbursementNumber');
                 }}
+                onBlur={() => setIsNumberFocused(false)}
                 onFocus={() => {
+                  setIsNumberFocused(true);
                   if (!isExplained.current) explain();
                   isExplained.current = true;
                 }}
               />
               <HelperText alwaysShow error={wrongNumber !== undefined}>
-                {wrongNumber?.message
-                  ? translate(wrongNumber.message)
-                  : t(
-                      isList
-                        ? 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.TYPE_REIMBURSEMENT_NUMBER_HELPER_PROTOCOL'
-                        : 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.TYPE_REIMBURSEMENT_NUMBER_HELPER',
-                    )}
+                {t(
+                  isList
+                    ? 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.TYPE_REIMBURSEMENT_NUMBER_HELPER_PROTOCOL'
+                    : 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.TYPE_REIMBURSEMENT_NUMBER_HELPER',
+                )}
               </HelperText>
-              <Button mode="outlined" loading={isSearching} disabled={isCreating} onPress={() => void look()}>
-                {t('REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.SEARCH_BUTTON')}
-              </Button>
+              {(isList || isNumberFocused || typed) && (
+                <Button mode="outlined" loading={isSearching} disabled={isCreating} onPress={() => void look()}>
+                  {t('REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.SEARCH_BUTTON')}
+                </Button>
+              )}
             </>
           )}
         </View>

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { amount, day, flag, integer, object, optional, text, withDefault } from '@/core/fields';
-import { badStatusOf, type HttpResponse } from '@/core/http';
+import type { HttpResponse } from '@/core/http';
 import { useAuth } from '@/core/session';
 import { holdPlace } from '@/navigation/place';
 
@@ -32,17 +32,12 @@ interface Found {
   total: number;
 }
 
-/** `notFound`: no such number; `closed`: it takes no documents; `failed`: nobody knows. */
+/** `notFound`: no such number; `closed`: it takes no documents now; `failed`: the answer can't be read. */
 export type SearchTrouble = 'notFound' | 'closed' | 'failed';
-
-const troubleOf = (answer: HttpResponse): SearchTrouble => {
-  const failure = badStatusOf(answer);
-  return failure === 'refused' || failure === 'notFound' || !failure ? 'closed' : 'failed';
-};
 
 function readOne(answer: HttpResponse, request: string): Found | SearchTrouble {
   if (answer.statusCode === 204) return 'notFound';
-  if (answer.statusCode !== 200) return troubleOf(answer);
+  if (answer.statusCode !== 200) return 'closed';
   const { canSendDocs, requestCode } = searched.read(answer.body, 'reimbursement').content;
   if (!canSendDocs || requestCode === undefined) return 'closed';
   return { requests: [{ request, requestCode }], total: 1 };
@@ -50,7 +45,7 @@ function readOne(answer: HttpResponse, request: string): Found | SearchTrouble {
 
 function readList(answer: HttpResponse): Found | SearchTrouble {
   if (answer.statusCode === 204) return 'notFound';
-  if (answer.statusCode !== 200) return troubleOf(answer);
+  if (answer.statusCode !== 200) return 'closed';
   const { items, total } = readPage(answer, 'requests', listedRequest);
   if (items.length === 0) return 'notFound';
   const requests = items.map(({ request, totalReportedAmount, registeredDate = '', executorName = '', document }) => ({
