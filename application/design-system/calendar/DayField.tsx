@@ -67,7 +67,7 @@ export function DayField<Values extends FieldValues, Sent = Values>({
       {customInfo}
       <View>
         <SelectBox
-          icon={value && onClear ? 'close-default' : 'calendar-add-filled'}
+          icon={value && onClear ? 'close-default' : 'event-filled'}
           name={title || placeholder}
           placeholder={placeholder}
           text={value && dayFirst(value)}
@@ -132,7 +132,7 @@ export function PeriodField<Values extends FieldValues, Sent = Values>({
   return (
     <Titled title={title}>
       <SelectBox
-        icon="calendar-add-filled"
+        icon="event-filled"
         name={title || placeholder}
         placeholder={placeholder}
         text={

@@ -35,6 +35,8 @@ export type WrongContactInfoModalWarningProps = {
   customSecondaryButton?: ReactElement;
   /** called before the dialog's own buttons lead away */
   onDismiss?: () => void;
+  /** Opens a profile of the caller's choice. */
+  onGoToProfile?: () => void;
 };
 
 /** The stored e-mail address or phone cannot be used. */
@@ -43,6 +45,7 @@ export function WrongContactInfoModalWarning({
   wrongField,
   customSecondaryButton,
   onDismiss,
+  onGoToProfile,
 }: WrongContactInfoModalWarningProps) {
   const goToProfile = useProfileWay();
   const explanation = wrongField && explanations[wrongField];
@@ -61,7 +64,7 @@ export function WrongContactInfoModalWarning({
       text={explanation && <Trans i18nKey={explanation} components={{ 1: <Text bold weight={600} /> }} />}
       color="GRAY_DARK"
     >
-      <Button mode="contained" onPress={leave(goToProfile)}>
+      <Button mode="contained" onPress={leave(onGoToProfile ?? goToProfile)}>
         {t('COMPONENTS.WRONG_EMAIL_MODAL_WARNING.GO_TO_PROFILE')}
       </Button>
       {customSecondaryButton ?? (

@@ -7,9 +7,11 @@ import { useDebouncedSearch, usePagedList, type Page } from '@/core/query';
 export function useSelectList<Option>(
   queryKey: QueryKey,
   loadPage: (search: string, page: number) => Promise<Page<Option>>,
+  /** Whether it is asked for before it opens. */
+  isEager = false,
 ) {
-  const [isWanted, setIsWanted] = useState(false);
-  const { debouncedSearch, setSearch, reset } = useDebouncedSearch();
+  const [isWanted, setIsWanted] = useState(isEager);
+  const { debouncedSearch, setSearch, reset } = useDebouncedSearch(0);
   const { items, isLoading, isLoadingMore, isError, loadMore, retry } = usePagedList({
     queryKey: [...queryKey, debouncedSearch],
     enabled: isWanted,

@@ -96,8 +96,6 @@ const texts = {
       TITLE: 'Informações de contato',
       CELLPHONE: 'Celular',
       EMAIL: 'E-mail',
-      NOT_LOADED: 'Não conseguimos carregar seus contatos',
-      GO_ON: 'Você pode continuar mesmo assim.',
     },
     EMAIL_OR_PHONE_OR_BANK_EMPTY_MODAL: {
       TITLE: 'Complete seu perfil para continuar',
@@ -266,6 +264,7 @@ const texts = {
         },
       },
       THERAPY_DATA: {
+        TOTAL_SESSIONS: 'Total de sessões',
         HEADER: 'Informe as terapias realizadas',
         THERAPIES: 'Terapias',
         EMPTY_LIST: {
@@ -417,7 +416,6 @@ const texts = {
       TYPE_REIMBURSEMENT_NUMBER_HELPER: 'O número tem 12 caracteres',
       ENTER_12_DIGITS_REIMBURSEMENT: 'Digite um dos dois números',
       TYPE_REIMBURSEMENT_NUMBER_HELPER_PROTOCOL: 'Os dois números têm 12 caracteres',
-      REQUIRED: 'Este campo é obrigatório.',
       REIMBURSEMENT_NOT_REGISTERED: 'Não conseguimos buscar o reembolso. Tente novamente.',
       SEARCH_BEFORE_SEND: 'Busque o reembolso antes de continuar.',
       REIMBURSEMENT_FOUNDED: 'Reembolso encontrado',

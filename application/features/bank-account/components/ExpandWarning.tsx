@@ -7,10 +7,12 @@ import { Button, Icon, Text, useTheme } from '@/design-system';
 
 export interface ExpandWarningProps {
   removeTitle?: boolean;
+  /** Whether analytics isn't told when it is opened or closed. */
+  isQuiet?: boolean;
 }
 
 /** Asks to look the account over, in one sentence or in full. */
-export function ExpandWarning({ removeTitle = false }: ExpandWarningProps) {
+export function ExpandWarning({ removeTitle = false, isQuiet = false }: ExpandWarningProps) {
   const { colors } = useTheme();
   const [isExpanded, setIsExpanded] = useState(false);
   return (
@@ -40,7 +42,7 @@ export function ExpandWarning({ removeTitle = false }: ExpandWarningProps) {
         aria-expanded={isExpanded}
         style={styles.button}
         onPress={() => {
-          void RegisterEvent('click_ler_mais');
+          if (!isQuiet) void RegisterEvent('click_ler_mais');
           setIsExpanded(!isExpanded);
         }}
       >

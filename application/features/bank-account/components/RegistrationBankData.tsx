@@ -72,7 +72,7 @@ export function RegistrationBankData({
   if (isFormOpen) {
     return card(
       <>
-        <ExpandWarning />
+        <ExpandWarning isQuiet />
         <BankForm
           bankInfo={account ?? undefined}
           bankFormIsLoading={isSaving}
@@ -102,7 +102,7 @@ export function RegistrationBankData({
   return card(
     <>
       <BankFeedbackAlert outcome={outcome} />
-      {showExpandWarning && <ExpandWarning />}
+      {showExpandWarning && <ExpandWarning isQuiet />}
       <BankFacts account={account} hideAgencyDigit={hideAgencyDigit} textBoxProps={textBoxProps} />
       {editButton(t('COMMON.ALTER'))}
     </>,

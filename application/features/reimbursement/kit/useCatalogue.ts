@@ -19,15 +19,25 @@ interface Catalogue<Item, Choice> {
   choiceOf: (item: Item, all: readonly Item[]) => Choice;
   /** Whether a failure only shows in the list, and opens no dialog. */
   isQuiet?: boolean;
+  /** Whether the list is loaded before the member opens it. */
+  isEager?: boolean;
 }
 
 const NONE = [204, 400, 422];
 
 /** Loads a list from the back end for a `SelectButton`. */
-export function useCatalogue<Item, Choice>({ name, about, item, ask, choiceOf, isQuiet }: Catalogue<Item, Choice>) {
+export function useCatalogue<Item, Choice>({
+  name,
+  about,
+  item,
+  ask,
+  choiceOf,
+  isQuiet,
+  isEager,
+}: Catalogue<Item, Choice>) {
   const { selectedBeneficiary } = useAuth();
   const showError = useUnexpectedErrorModalReimbursement();
-  return useSelectList([name, selectedBeneficiary?.cdUsuarioC, about], async (search, page) => {
+  const loadPage = async (search: string, page: number) => {
     const isHere = holdPlace();
     const answer = await ask({ search, page });
     if (!isQuiet && ![200, 401, ...NONE].includes(answer.statusCode)) {
@@ -38,5 +48,6 @@ export function useCatalogue<Item, Choice>({ name, about, item, ask, choiceOf, i
     }
     const read = readPage(answer, name, item, NONE);
     return { ...read, items: read.items.map((item) => choiceOf(item, read.items)) };
-  });
+  };
+  return useSelectList([name, selectedBeneficiary?.cdUsuarioC, about], loadPage, isEager);
 }

@@ -1,5 +1,7 @@
 import { t } from '@/core/translations';
-import { Button, MessageDialog, useProfileWay } from '@/design-system';
+import { Button, MessageDialog } from '@/design-system';
+import { goTo } from '@/navigation/moves';
+import { Screens } from '@/navigation/names';
 
 interface Props {
   visible: boolean;
@@ -9,7 +11,6 @@ interface Props {
 
 /** Tells the member that they need a phone and an e-mail address in their profile before they can go on. */
 export function CantProccedModal({ visible, onDismiss }: Props) {
-  const goToProfile = useProfileWay();
   return (
     <MessageDialog
       visible={visible}
@@ -24,7 +25,7 @@ export function CantProccedModal({ visible, onDismiss }: Props) {
         mode="contained"
         onPress={() => {
           onDismiss();
-          goToProfile();
+          goTo(Screens.ACCOUNT_OPTIONS);
         }}
       >
         {t('REIMBURSEMENT.EMAIL_OR_PHONE_EMPTY_MODAL.GO_TO_EDIT')}

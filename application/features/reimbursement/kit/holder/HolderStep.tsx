@@ -1,12 +1,14 @@
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Button, FeedbackRequestError, Loading, WrongContactInfoModalWarning, WrongFieldEnum } from '@/design-system';
-import { goBack } from '@/navigation/moves';
+import { Button, Loading, WrongContactInfoModalWarning, WrongFieldEnum } from '@/design-system';
+import { goBack, goTo } from '@/navigation/moves';
+import { Screens } from '@/navigation/names';
 
 import { Header } from '../Header';
 import { StepFrame, type StepFrameProps } from '../StepFrame';
+import { useUnexpectedErrorModalReimbursement } from '../UnexpectedError';
 import { CantProccedModal } from './CantProccedModal';
 import { ContactInfoSectionCard } from './ContactInfoSectionCard';
 import { HolderInfo } from './HolderInfo';
@@ -39,7 +41,11 @@ export function HolderStep({
   children,
   ...frame
 }: Props) {
-  const { contacts: known, isMissing, isMalformed, hasFailed, isLoading, retry } = useContacts();
+  const { contacts: known, isMissing, isMalformed, hasFailed, isLoading } = useContacts();
+  const showError = useUnexpectedErrorModalReimbursement();
+  useEffect(() => {
+    if (hasFailed && !isLoading) showError();
+  }, [hasFailed, isLoading, showError]);
   const contacts = hasFailed ? noContacts : known;
   return (
     <StepFrame
@@ -60,21 +66,16 @@ export function HolderStep({
       ) : (
         <View style={styles.content}>
           <HolderInfo />
-          {hasFailed ? (
-            <FeedbackRequestError
-              noMarginTop
-              title={t('REIMBURSEMENT.CONTACT_INFOS.NOT_LOADED')}
-              subtitle={t('REIMBURSEMENT.CONTACT_INFOS.GO_ON')}
-              onRetry={retry}
-            />
-          ) : (
-            <ContactInfoSectionCard contacts={contacts} onProfile={onProfile} />
-          )}
+          <ContactInfoSectionCard contacts={contacts} onProfile={onProfile} />
           {children}
         </View>
       )}
       {lack === undefined ? <CantProccedModal visible={!isLoading && isMissing} onDismiss={goBack} /> : lack}
-      <WrongContactInfoModalWarning visible={!isLoading && isMalformed && isReady} wrongField={WrongFieldEnum.EMAIL} />
+      <WrongContactInfoModalWarning
+        visible={!isLoading && isMalformed && isReady}
+        wrongField={WrongFieldEnum.EMAIL}
+        onGoToProfile={() => goTo(Screens.ACCOUNT_OPTIONS)}
+      />
     </StepFrame>
   );
 }

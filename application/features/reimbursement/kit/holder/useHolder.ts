@@ -40,6 +40,5 @@ export function useContacts() {
     hasFailed: email === 'unreadable',
     isMissing,
     isMalformed: email === 'malformed' && !isMissing,
-    retry: () => void refetch(),
   };
 }

@@ -37,7 +37,8 @@ export function HolderData() {
       stage={{ activeStep: 1, totalSteps }}
       isReady={isKnown && Boolean(bank.account)}
       lack={isKnown && lacking ? <CantProccedBankContactModal type={lacking} /> : null}
-      onBack={() => {
+      onBack={goBack}
+      onPhoneBack={() => {
         tell('CLICK_STEP_BACK');
         goBack();
       }}

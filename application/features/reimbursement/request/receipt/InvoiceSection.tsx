@@ -7,6 +7,7 @@ import {
   Button,
   Checkbox,
   ControlledRadioButtonText,
+  CrvDivider,
   Fault,
   HelperText,
   Modal,
@@ -121,7 +122,14 @@ export function InvoiceSection({ section }: { section: Section }) {
           </View>
         )}
       </View>
-      {hasNote ? <IssueFields section={section} /> : <Awareness section={section} />}
+      {hasNote ? (
+        <IssueFields section={section} />
+      ) : (
+        <>
+          <CrvDivider />
+          <Awareness section={section} />
+        </>
+      )}
       <Modal
         visible={isExplained}
         title={t('REIMBURSEMENT.RECEIPT_REGISTER.FISCAL_DOCUMENT.ALERT_MODAL.TITLE')}

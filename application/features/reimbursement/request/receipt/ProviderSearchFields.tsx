@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
@@ -8,6 +9,7 @@ import {
   Button,
   ControlledRadioButton,
   ControlledRadioButtonText,
+  CrvDivider,
   Fault,
   HelperText,
   SelectButton,
@@ -97,18 +99,29 @@ export function ProviderSearchFields({ search }: { search: ProviderSearch }) {
           )}
           <ControlledRadioButton control={choice.control} name="key" onChangeProp={search.choose}>
             {list.items.map((one, index) => (
-              <ControlledRadioButton.RadioButtonComponent
-                key={keyOf(one)}
-                ref={index === 0 ? answer : undefined}
-                value={keyOf(one)}
-                component={<ProviderOption provider={one} />}
-              />
+              <Fragment key={keyOf(one)}>
+                {index > 0 && <CrvDivider />}
+                <ControlledRadioButton.RadioButtonComponent
+                  ref={index === 0 ? answer : undefined}
+                  value={keyOf(one)}
+                  component={
+                    <ProviderOption
+                      provider={one}
+                      isByCouncil={!isCompany && !isByCpf}
+                      isSecond={role === 'professional'}
+                    />
+                  }
+                />
+              </Fragment>
             ))}
           </ControlledRadioButton>
           {list.hasMore && (
-            <Button loading={list.isLoadingMore} onPress={list.loadMore}>
-              {t('COMMON.SEE_MORE')}
-            </Button>
+            <>
+              <CrvDivider />
+              <Button loading={list.isLoadingMore} onPress={list.loadMore}>
+                {t('COMMON.SEE_MORE')}
+              </Button>
+            </>
           )}
         </>
       )}
@@ -144,7 +157,7 @@ function DocumentField({ search: { role, form }, onChange }: FieldProps) {
           ? 'REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.WRITE_CNPJ'
           : 'REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.WRITE_CPF',
       )}
-      rules={{ ...required, validate: isGood }}
+      rules={onChange ? { ...required, validate: isGood } : required}
       onChangeTextCallback={onChange}
     />
   );
@@ -163,6 +176,7 @@ function CouncilFields({ search: { form }, onChange }: FieldProps) {
           placeholder={t('REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.COUNCIL_TYPE_SELECT')}
           searchPlaceholder={t('REIMBURSEMENT.RECEIPT_REGISTER.PROVIDER_DATA.COUNCIL_TYPE_SEARCH')}
           emptyStateDescription={t('REIMBURSEMENT.COUNCIL_NOT_FOUND')}
+          iconDefaultListItem={onChange ? undefined : 'person-filled'}
           keepTextFormat
           normalText
           onChangeProp={onChange}
@@ -228,13 +242,22 @@ function NameField({ search }: FieldProps) {
   );
 }
 
-function ProviderOption({ provider }: { provider: FoundProvider }) {
+interface OptionProps {
+  provider: FoundProvider;
+  /** Searched by the council's number, and not by a document. */
+  isByCouncil: boolean;
+  /** One who attended inside a company. */
+  isSecond: boolean;
+}
+
+function ProviderOption({ provider, isByCouncil, isSecond }: OptionProps) {
   const { document, providerName, performerName, acronym, councilNumber, councilState } = provider;
   const isCompany = isClinic(provider);
-  const council = !isCompany && councilNumber ? `${councilNumber}/${acronym} - ${councilState} - ` : '';
+  const hasCouncil = !isCompany && councilNumber && !(isByCouncil && isSecond);
+  const council = hasCouncil ? `${councilNumber}/${acronym} - ${councilState} - ` : '';
   return (
     <View style={styles.option}>
-      {isCompany && performerName ? <Text weight={600}>{ConvertTitleCase(performerName)}</Text> : null}
+      {isCompany && isByCouncil && performerName ? <Text weight={600}>{ConvertTitleCase(performerName)}</Text> : null}
       <Text size={16}>{ConvertTitleCase(providerName)}</Text>
       <Text color="GRAY_PLACEHOLDER">
         {council}

@@ -55,6 +55,7 @@ export const useCities = (stateCode = '') =>
 export const useSpecialties = () =>
   useCatalogue({
     name: 'specialties',
+    isEager: true,
     item: specialty,
     ask: (params) => reimbursementService().getSpecialties({ limit: 20, ...params }),
     choiceOf: ({ code: specialtyCode, codeCbo, description }) => ({

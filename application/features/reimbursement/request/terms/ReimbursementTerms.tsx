@@ -123,7 +123,6 @@ export function ReimbursementTerms() {
             text={t('REIMBURSEMENT.TABLE_BUTTON')}
             icon="table-view-filled"
             customEndIcon="external-link-default"
-            loading={table.isOpening}
             onPress={table.open}
           />
         </View>
