@@ -547,11 +547,6 @@ const texts = {
     },
     RECEIPT_STAYS:
       'O recibo já estava salvo e continua na solicitação. Se não quiser enviá-lo, saia e faça uma nova solicitação.',
-    UNCONFIRMED: {
-      TITLE: 'Não recebemos a confirmação',
-      ESTIMATE_MADE:
-        'Sua prévia pode ter sido registrada, ainda incompleta. Confira em Consultar prévia de reembolso antes de enviar de novo.',
-    },
     PREVIEW_REQUEST_FORMS: {
       BENEFICIARY: 'Paciente',
       PATIENT_SELECT: 'Selecione o paciente',

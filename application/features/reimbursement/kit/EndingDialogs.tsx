@@ -26,11 +26,8 @@ const texts: Record<EndingSolicitationType, [title: TextKey, description: TextKe
   ],
 };
 
-interface EndingProps {
-  type: EndingSolicitationType;
+interface EndingProps extends Required<Pick<FinishProps, 'type' | 'isAsBefore'>> {
   protocolNumber: string;
-  /** It was sent before the member's latest changes. */
-  isAsBefore: boolean;
 }
 
 /** Tells the member that their request is sent. They can copy its number, and there is one button to go on. */
@@ -75,6 +72,8 @@ function EndingSolicitationModal({ type, protocolNumber, isAsBefore }: EndingPro
 interface FinishProps {
   type: EndingSolicitationType;
   finishing: Finishing;
+  /** It was sent before the member's latest changes. */
+  isAsBefore?: boolean;
   heading?: TextKey;
   /** Called when the member wants to try again. Without it, they press the button of the step. */
   onTryAgain?: () => void;
@@ -84,10 +83,11 @@ interface FinishProps {
 export function FinishDialogs({
   type,
   finishing,
+  isAsBefore = false,
   heading = 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.UNABLE_TO_COMPLETE_REQUEST',
   onTryAgain,
 }: FinishProps) {
-  const { hasFailed, forgetFailure, protocolNumber, isAsBefore } = finishing;
+  const { hasFailed, forgetFailure, protocolNumber } = finishing;
   return (
     <>
       <MessageDialog

@@ -22,7 +22,7 @@ interface Section {
 interface Props
   extends
     Pick<StepFrameProps, 'stage' | 'flow'>,
-    Pick<Parameters<typeof useFinish>[0], 'prepare' | 'send' | 'onDone' | 'onFailed'> {
+    Pick<Parameters<typeof useFinish>[0], 'send' | 'onDone' | 'onFailed'> {
   title: string;
   /** The name of what was registered, above its value. */
   label: string;
@@ -48,7 +48,6 @@ export function ReviewStep({
   sections,
   contacts,
   buttonText,
-  prepare,
   send,
   onFailed,
   ending,
@@ -56,7 +55,7 @@ export function ReviewStep({
   number,
   ...frame
 }: Props) {
-  const finishing = useFinish({ prepare, send, onFailed, knownNumber: () => number, onDone });
+  const finishing = useFinish({ send, onFailed, knownNumber: () => number, onDone });
   const { finish, isSending } = finishing;
   return (
     <StepFrame

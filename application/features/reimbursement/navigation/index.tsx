@@ -5,7 +5,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { OneMember } from '@/design-system';
 import { ReimbursementScreens } from '@/navigation/names';
 
-import { FlowDoubt } from '../kit/FlowDoubt';
 import { UnexpectedErrorModalReimbursementProvider } from '../kit/UnexpectedError';
 import { flows } from './flows';
 import { ServiceSelection } from './ServiceSelection';
@@ -18,13 +17,7 @@ export function ReimbursementNavigator() {
     <UnexpectedErrorModalReimbursementProvider>
       <Stack.Navigator screenOptions={{ headerShown: false, animation: 'ios_from_right' }}>
         <Stack.Screen name={ReimbursementScreens.SERVICES_SELECTION} component={ServiceSelection} />
-        <Stack.Group
-          screenLayout={({ children }) => (
-            <OneMember>
-              <FlowDoubt>{children}</FlowDoubt>
-            </OneMember>
-          )}
-        >
+        <Stack.Group screenLayout={({ children }) => <OneMember>{children}</OneMember>}>
           {Object.entries(flows).map(
             ([name, Flow]) => Flow && <Stack.Screen key={name} name={name} component={Flow} />,
           )}

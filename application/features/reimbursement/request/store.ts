@@ -32,6 +32,8 @@ export interface RequestState extends Holder {
    * all are saved.
    */
   section: number;
+  /** The protocol has been sent, and may be finished although no good answer came. */
+  mayBeFinished: boolean;
   /** The number of the protocol, once it has been sent. */
   finishedProtocol?: string;
   /** The steps that have already been reported to analytics. */
@@ -45,6 +47,7 @@ export const newRequest = (): RequestState => ({
   receipts: [newReceipt()],
   position: 0,
   section: 0,
+  mayBeFinished: false,
   viewed: [],
 });
 
@@ -162,6 +165,7 @@ export function operationsOn({ getState, setState }: StoreApi<RequestState>) {
       setState(({ therapies }) => ({
         therapies: therapies.map((one) => (one.id === id ? { ...one, deleted: true } : one)),
       })),
+    markSent: () => setState({ mayBeFinished: true }),
     markFinished: (finishedProtocol: string) => setState({ finishedProtocol }),
     /** Begins a new protocol, because one that was sent takes no more receipts. */
     beginAnew: () => setState({ ...newRequest(), viewed: getState().viewed, finishedProtocol: undefined }),

@@ -6,12 +6,11 @@ import { ReviewStep } from '../../kit/ReviewStep';
 import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
 import { estimateLook, PreviewRequestStepsValuesEnum, tell, useStepEvent } from '../events';
 import { previewReimbursementService } from '../PreviewReimbursementService';
-import { useFlowStore, useKnown, useNeeded } from '../store';
+import { useKnown, useNeeded } from '../store';
 
 /** The whole case, before it is sent. */
 export function Conference() {
   const { next } = useReimbursementSteps();
-  const store = useFlowStore();
   const created = useNeeded('created');
   const contacts = useKnown((known) => known.contacts);
   const files = useKnown((known) => known.files);
@@ -51,7 +50,6 @@ export function Conference() {
         return previewReimbursementService().completionPreviewRequest(created);
       }}
       ending="preview-request"
-      onDone={() => store.setState({ isSent: true })}
       number={String(created.request)}
     />
   );

@@ -28,7 +28,7 @@ export function Conference() {
   const receipts = savedReceipts(request);
   const isLarge = useLargeLetters();
   const [isAdding, setIsAdding] = useState(false);
-  const finishing = useFinishRequest();
+  const { finishing, isAsBefore } = useFinishRequest();
   const { finish, isSending } = finishing;
   useStepEvent(RequestReimbursementStepsTaggingEnum.REVIEW);
 
@@ -91,7 +91,7 @@ export function Conference() {
         <HolderSections contacts={request.contacts} />
         {isLarge && addButton}
       </View>
-      <FinishDialogs type="request" finishing={finishing} onTryAgain={send} />
+      <FinishDialogs type="request" finishing={finishing} isAsBefore={isAsBefore} onTryAgain={send} />
       <MessageDialog
         visible={isAdding}
         title={t('COMMON.WARNING')}

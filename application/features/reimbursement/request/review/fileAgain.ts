@@ -1,11 +1,21 @@
+import { badStatusOf, type HttpResponse } from '@/core/http';
 import { HttpStatusCode } from '@/core/vocabulary';
 
+import { createdIn, type CreatedProtocol } from '../../kit/createdProtocol';
 import { reimbursementService } from '../../kit/ReimbursementService';
-import { obstacleIn, type Obstacle } from '../../kit/useFinish';
 import { requestDataOf } from '../receipt/wire';
 import { activeTherapies, holderOf, savedReceipts, type useRequestOperations } from '../store';
 import type { TherapySession } from '../therapy/records';
 import { sessionBody, storedIn } from '../therapy/useSessionRequests';
+
+/** Why the back end could not be brought to what the review shows. */
+type Obstacle = 'refused' | 'failed';
+
+function obstacleIn(answer: HttpResponse, known: CreatedProtocol): Obstacle | undefined {
+  const failure = badStatusOf(answer);
+  if (failure === 'refused') return 'refused';
+  return failure || !createdIn(answer.body, known) ? 'failed' : undefined;
+}
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 

@@ -5,7 +5,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { queryClient } from '@/core/query';
 import { OverlayProvider, ToastProvider } from '@/design-system';
 
-import { FlowDoubt } from '../../kit/FlowDoubt';
 import { newReceipt } from '../receipt/records';
 import { newRequest, requestFlow } from '../store';
 import { Conference } from './Conference';
@@ -41,9 +40,7 @@ test('a request counts as sent only after a good answer, and only the button sen
       <OverlayProvider>
         <ToastProvider>
           <NavigationContainer>
-            <FlowDoubt>
-              <Flow steps={{ Conference: { Screen: Conference } }} known={known} />
-            </FlowDoubt>
+            <Flow steps={{ Conference: { Screen: Conference } }} known={known} />
           </NavigationContainer>
         </ToastProvider>
       </OverlayProvider>

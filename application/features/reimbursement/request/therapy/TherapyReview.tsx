@@ -26,7 +26,7 @@ export function TherapyReview() {
   const { next } = useReimbursementSteps();
   const therapies = activeOf(useRequest((request) => request.therapies));
   const receipt = useRequest(currentReceipt);
-  const finishing = useFinishRequest();
+  const { finishing, isAsBefore } = useFinishRequest();
   const { finish, isSending } = finishing;
   const contacts = useRequest((request) => request.contacts);
   const amount = centsOf((receipt.saved ?? receipt.entries).invoice.invoiceAmount);
@@ -76,6 +76,7 @@ export function TherapyReview() {
       <FinishDialogs
         type="request"
         finishing={finishing}
+        isAsBefore={isAsBefore}
         heading="REIMBURSEMENT.THERAPY.REVIEW.UNABLE_TO_COMPLETE_REQUEST"
       />
     </StepFrame>
