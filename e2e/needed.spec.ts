@@ -195,11 +195,6 @@ for (const { name, needed, take } of roads) {
       return { path, method };
     });
     await sandbox.set({ answers: [...good, { path: '/v*', status: 500 }] });
-    // Reimbursement tells of contacts that can't be read, and goes on without them.
-    const told = page.getByRole('dialog').filter({ hasText: 'Não conseguimos continuar' });
-    await page.addLocatorHandler(told, () => told.getByRole('button', { name: 'Tentar novamente' }).click(), {
-      times: 1,
-    });
     await expect(await take(page)).toBeVisible();
   });
 }

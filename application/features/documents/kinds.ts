@@ -9,6 +9,8 @@ interface Kind {
   saved?: TextKey;
   notSaved: TextKey;
   notShared: TextKey;
+  /** What the share sheet calls it, in place of the file's name. */
+  sharedAs?: string;
   /** Logged once it is saved. */
   event?: string;
   /** How long the words about the outcome stay, in milliseconds. */
@@ -58,7 +60,7 @@ const kinds = {
     event: eventNames.FINANCIAL_INCOME_TAX_DOWNLOAD,
   },
   /** All that are shared have one name. */
-  refund: { ...document, fileName: (name, isSaved) => (isSaved ? name : 'reembolso') },
+  refund: { ...document, fileName: (name, isSaved) => (isSaved ? name : 'reembolso'), sharedAs: 'PDF' },
   examReport,
   /** Named by the codes of its attendance and its place there. */
   sharedExamReport: { ...examReport, fileName: (codes) => `laudo_${codes}` },

@@ -120,7 +120,10 @@ export function useDocuments() {
       const isHere = holdPress();
       return handOn(document, false, wishes, async (file) => {
         if (!isHere()) return 'cancelled';
-        const { isShared } = await shareFile(file, wishes.title ?? `${t('COMMON.SHARE')} ${file.name}`);
+        const { isShared } = await shareFile(
+          file,
+          wishes.title ?? `${t('COMMON.SHARE')} ${kindOf(document.kind).sharedAs ?? file.name}`,
+        );
         if (isShared) wishes.onShared?.();
         return 'done';
       });

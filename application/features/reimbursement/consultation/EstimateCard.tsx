@@ -1,13 +1,10 @@
-import { SendError } from '@/core/reporting';
 import { t } from '@/core/translations';
 import { CrvDivider, PaperBox, Text, TextBox } from '@/design-system';
 import { useDocuments } from '@/features/documents';
-import { holdPlace } from '@/navigation/place';
 
 import { ConsultPreviewReimbursementService } from '../kit/ConsultPreviewReimbursementService';
 import { factLook } from '../kit/factLook';
 import { paperAddress } from '../kit/paperAddress';
-import { useUnexpectedErrorModalReimbursement } from '../kit/UnexpectedError';
 import { ConsultCard, StatusChip } from './cardPieces';
 import { ConsultPreviewRefundEnum, statusOf, type Estimate } from './estimates';
 import { usePatientCode } from './useResults';
@@ -22,7 +19,6 @@ export function EstimateCard({ estimate }: { estimate: Estimate }) {
   const request = requestDetails[0]?.request ?? '';
   const isDependant = usePatientCode() !== undefined;
   const { save, isSaving } = useDocuments();
-  const showError = useUnexpectedErrorModalReimbursement();
 
   const link = async () => {
     const patient = isDependant ? { 'patient-code': estimate.patientCode } : {};
@@ -33,15 +29,7 @@ export function EstimateCard({ estimate }: { estimate: Estimate }) {
     if (!address) throw new Error('The estimate has no paper.');
     return address;
   };
-  const savePaper = () => {
-    const name = () => `${request}-${Date.now()}-${protocol}`;
-    const isHere = holdPlace();
-    const onFailed = (error: unknown) => {
-      SendError(error);
-      if (isHere()) showError();
-    };
-    void save({ source: { link }, name }, { onFailed });
-  };
+  const savePaper = () => void save({ source: { link }, name: () => `${request}-${Date.now()}-${protocol}` });
   return (
     <ConsultCard
       status={status}
