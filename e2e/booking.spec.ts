@@ -136,6 +136,32 @@ test('an appointment that is moved is still one, at its new hour', async ({ page
   expect((await sent(sandbox)).map(({ method }) => method)).toEqual(['PUT', 'PUT']);
 });
 
+test('an exam is moved too, and a dialog tells while it is looked for', async ({ page, sandbox }) => {
+  await sandbox.set({
+    appointments: { 'm1@example.com': [{ kind: 'exame', code: '14', minutes: 60 * 24 * 9 }] },
+  });
+  await enterHome(page);
+  await page.evaluate(() => app.goTo('My_Schedules_Navigator'));
+  await button(page, 'Ver detalhes').click();
+  let answer = () => {};
+  const held = new Promise<void>((resolve) => (answer = resolve));
+  await page.route('**/exams/exam-type-location?*', async (route) => {
+    await held;
+    await route.continue();
+  });
+  await button(page, 'Remarcar').click();
+  await expect(page.getByText('Buscando o exame para remarcar...')).toBeVisible();
+  answer();
+  await expect(page.getByText('Buscando o exame para remarcar...')).toBeHidden();
+  await chooseUnit(page);
+  const when = await chooseHour(page, 1);
+  await button(page, 'Confirmar agendamento').click();
+  await closeDone(page);
+  await button(page, 'Ver meus agendamentos').click();
+  await expect(shown(page, when)).toBeVisible();
+  await expect(page.getByText('1 agendamento', { exact: true })).toBeVisible();
+});
+
 test('an appointment of the same specialty can be looked at, and is then replaced', async ({ page, sandbox }) => {
   await enterHome(page);
   await chooseCare(page, { ...consultation, name: 'Endocrinologia' });
