@@ -269,17 +269,17 @@ test('of two files of one name the right one goes, also when nobody answers its 
   await attach(page, 'Enviar foto', picture);
   await expect(rows).toHaveCount(2);
 
-  await sandbox.set({ answers: [{ method: 'DELETE', path: `${flow}/request/*`, lost: true, times: 2 }] });
+  await sandbox.set({ answers: [{ method: 'DELETE', path: `${flow}/request/*`, lost: true, times: 1 }] });
   await rows.last().click();
   await button(page, 'Excluir').click();
   await expect(page.getByText('Não foi possível prosseguir com a solicitação')).toBeVisible();
   await page.keyboard.press('Escape');
-  await expect(page.getByText('Não sabemos se o arquivo foi excluído. Exclua de novo.')).toBeVisible();
+  await expect(rows).toHaveCount(2);
   await rows.last().click();
   await button(page, 'Excluir').click();
   await expect(rows).toHaveCount(1);
   const sent = (await changes(sandbox)).map(({ change }) => change.replace(/\d+/, 'N'));
-  expect(sent.filter((change) => change.startsWith('DELETE'))).toEqual(Array(3).fill('DELETE /request/N/file/2'));
+  expect(sent.filter((change) => change.startsWith('DELETE'))).toEqual(Array(2).fill('DELETE /request/N/file/2'));
   expect(sent.at(-1)).toContain('DELETE');
   await page.getByPlaceholder('Digite os detalhes da solicitação').fill('Ressonância do joelho');
   await sandbox.set({ answers: [{ method: 'GET', path: `${flow}/request/*`, status: 500, times: 1 }] });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 
 import { useIsWithoutRights } from '@/core/session';
 import { t } from '@/core/translations';
@@ -15,12 +15,11 @@ export function usePatients() {
     name: 'beneficiaries',
     about: 'estimates',
     isQuiet: true,
+    isEager: true,
     item: listedPerson,
     ask: ({ search, page }) => reimbursementService().getBeneficiaries({ search, page }),
     choiceOf: (one, all) => ({ text: nameAmong(all, one), value: one.userCode, name: nameOf(one) }),
   });
-  const open = useEffectEvent(list.onOpen);
-  useEffect(() => open(), []);
 
   const hasFailed = list.requestError && !list.loading && list.listData.length === 0;
   // A search inside the picker doesn't close it.
