@@ -1,5 +1,5 @@
 export { AxiosHttpClient, connectTokens } from './AxiosHttpClient';
-export { sharedNow, toSharedTime } from './clock';
+export { sharedNow } from './clock';
 export { CorvaneApiPlansFactory, CorvaneApiSignedInFactory, CorvaneApiSignedOffFactory } from './factories';
 export { badStatusOf, isRefusal } from './badStatusOf';
 export { fetchFile } from './fetchFile';

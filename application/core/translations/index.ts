@@ -1,3 +1,3 @@
 export { i18nInstance, registerTexts, t, translate } from './dictionary';
-export type { TextKey, TextValues } from './keys';
+export type { TextKey } from './keys';
 export { MarkedText, Trans } from './Trans';

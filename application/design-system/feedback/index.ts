@@ -1,13 +1,6 @@
-export { AlertInfo, type AlertInfoProps } from './AlertInfo';
+export { AlertInfo } from './AlertInfo';
 export { Chip, type ChipProps, type ChipTheme } from './Chip';
-export {
-  ProfileRequiredModal,
-  WrongContactInfoModalWarning,
-  WrongFieldEnum,
-  type ProfileRequiredModalProps,
-  type WrongContactInfoModalWarningProps,
-  useProfileWay,
-} from './ContactModals';
+export { ProfileRequiredModal, WrongContactInfoModalWarning, WrongFieldEnum, useProfileWay } from './ContactModals';
 export { CanceledWarning, ContractWarning } from './ContractWarning';
 export { ErrorModal, type ErrorModalProps } from './ErrorModal';
 export { ExpiredTokenModal, ExpiredTokenModalProvider, useExpiredTokenModal } from './ExpiredTokenModal';
@@ -19,22 +12,14 @@ export {
   Subtitle as FeedbackSubtitle,
   type FeedbackProps,
 } from './Feedback';
-export {
-  FlowAbandonmentConfirmationModal,
-  type FlowAbandonmentConfirmationModalProps,
-} from './FlowAbandonmentConfirmationModal';
-export { Link, type LinkProps } from './Link';
+export { FlowAbandonmentConfirmationModal } from './FlowAbandonmentConfirmationModal';
+export { Link } from './Link';
 export { LoadingModal, ModalLoading } from './LoadingModal';
 export { LoadingOverlapping } from './LoadingOverlapping';
-export { MessageDialog, type MessageDialogProps } from './MessageDialog';
+export { MessageDialog } from './MessageDialog';
 export { ProfileInvitation } from './ProfileInvitation';
-export { QuestionDialog, type QuestionDialogProps } from './QuestionDialog';
-export {
-  UnexpectedErrorModal,
-  UnexpectedErrorModalProvider,
-  useUnexpectedErrorModal,
-  type UnexpectedErrorModalProps,
-} from './UnexpectedErrorModal';
+export { QuestionDialog } from './QuestionDialog';
+export { UnexpectedErrorModal, UnexpectedErrorModalProvider, useUnexpectedErrorModal } from './UnexpectedErrorModal';
 export { useFlowAbandonmentConfirmationModal } from './useFlowAbandonmentConfirmationModal';
 export { WebPage } from './WebPage';
 export { WithoutConnectionModal } from './WithoutConnectionModal';

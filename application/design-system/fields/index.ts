@@ -1,34 +1,29 @@
-export { Checkbox, type CheckboxProps } from './Checkbox';
+export { Checkbox } from './Checkbox';
 export { CELL_COUNT, CodeField } from './CodeField';
-export { CodeInput, VerificationCodeStates, type CodeInputProps } from './CodeInput';
+export { CodeInput, VerificationCodeStates } from './CodeInput';
 export { ControlledInput, type ControlledInputProps } from './ControlledInput';
-export {
-  ControlledRadioButton,
-  type ControlledRadioButtonProps,
-  type RadioButtonComponentProps,
-} from './ControlledRadioButton';
-export { ControlledRadioButtonChip, type ControlledRadioButtonChipProps } from './ControlledRadioButtonChip';
-export { ControlledRadioDefaultChip, type ControlledRadioDefaultChipProps } from './ControlledRadioDefaultChip';
-export { ControlledRadioButtonText, type ControlledRadioButtonTextProps } from './ControlledRadioButtonText';
+export { ControlledRadioButton } from './ControlledRadioButton';
+export { ControlledRadioButtonChip } from './ControlledRadioButtonChip';
+export { ControlledRadioDefaultChip } from './ControlledRadioDefaultChip';
+export { ControlledRadioButtonText } from './ControlledRadioButtonText';
 export { ControlledTextField, type ControlledTextFieldProps } from './ControlledTextField';
 export { FieldTitle } from './FieldTitle';
 export { Fault } from './Fault';
 export { BirthDateField, EmailField, Field, PasswordField, PhoneField, Twice, type FieldProps } from './FormFields';
 export { FormGroup } from './FormGroup';
-export { HelperText, type HelperTextProps } from './HelperText';
+export { HelperText } from './HelperText';
 export { If } from './If';
-export { Input, type InputProps } from './Input';
-export { InputPassword, type InputPasswordProps } from './InputPassword';
+export { Input } from './Input';
+export { InputPassword } from './InputPassword';
 export { Labelled } from './Labelled';
-export { keptText, type FieldMask, type MaskName } from './masks';
+export { keptText } from './masks';
 export { Mark } from './Mark';
-export { MessageField, type MessageFieldProps } from './MessageField';
+export { MessageField } from './MessageField';
 export type { FormBinding } from './props';
-export { RadioButtonChip, RadioChipGroup, type RadioButtonChipProps } from './RadioButtonChip';
-export { SearchBar, type SearchBarProps } from './SearchBar';
+export { RadioButtonChip, RadioChipGroup } from './RadioButtonChip';
+export { SearchBar } from './SearchBar';
 export { SearchPill, type SearchPillProps } from './SearchPill';
-export { SliderV2, type SliderV2Props } from './SliderV2';
+export { SliderV2 } from './SliderV2';
 export { TextButton } from './TextButton';
 export { useCode } from './useCode';
 export { formatWait, useSecondsUntil } from './useSecondsUntil';
-export { addedTo } from './usePasted';

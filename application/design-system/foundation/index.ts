@@ -1,15 +1,14 @@
 export { Aside } from './Aside';
 export { Button, type ButtonProps, type ButtonVariation } from './Button';
-export { default as CrvDivider, type CrvDividerProps } from './CrvDivider';
-export { default as Icon, default as AnimatedIcon, type IconName, type IconProps } from './Icon';
-export { IconButton, type IconButtonProps } from './IconButton';
+export { default as CrvDivider } from './CrvDivider';
+export { default as Icon, default as AnimatedIcon, type IconName } from './Icon';
+export { IconButton } from './IconButton';
 export { later } from './later';
-export { Loading, LoadingBox, type LoadingProps } from './Loading';
+export { Loading, LoadingBox } from './Loading';
 export { appWidth } from './appWidth';
 export { normalize } from './normalize';
 export { NoticeText } from './NoticeText';
-export { Picture, type PictureProps } from './Picture';
-export { readHtml } from './readHtml';
+export { Picture } from './Picture';
 export { SafeBottomAreaView } from './SafeBottomAreaView';
 export { Spacer, SpacerVertical } from './Spacer';
 export { PaperBox } from './PaperBox';
@@ -34,28 +33,20 @@ export {
   type CustomCardProps,
 } from './CustomCard';
 export { About, useWholeName } from './About';
-export { CustomHeader, type CustomHeaderProps } from './CustomHeader';
+export { CustomHeader } from './CustomHeader';
 export { GeneralFab, ReportBugFab, ScrollFab } from './Fabs';
-export { FooterBox, type FooterBoxProps } from './FooterBox';
+export { FooterBox } from './FooterBox';
 export { default as FooterLabels } from './FooterLabels';
 export { default as Layout, type LayoutProps } from './Layout';
 export * from './LayoutStyles';
 export { openLink } from './openLink';
 export { say } from './say';
-export { RadioBox, type RadioBoxProps } from './RadioBox';
+export { RadioBox } from './RadioBox';
 export { InSight } from './InSight';
 export { SightProvider, useComesIntoSight, useFaultFinder, useFaultInSight, useSight } from './sight';
 export { wordsOf } from './Text';
 export { Title } from './Title';
 export { useShowFab } from './useShowFab';
 export { forgetPress } from './wayBack';
-export { default as WarningAlert, type WarningAlertProps, type WarningAlertType } from './WarningAlert';
-export {
-  CustomRowInHeaderInfoTypeEnum,
-  CustomRowInHeaderInfoVariation,
-  Header,
-  HeaderDetails,
-  type CustomRowType,
-  type HeaderDetailsProps,
-  type HeaderProps,
-} from './Header';
+export { default as WarningAlert, type WarningAlertProps } from './WarningAlert';
+export { CustomRowInHeaderInfoTypeEnum, CustomRowInHeaderInfoVariation, Header, HeaderDetails } from './Header';

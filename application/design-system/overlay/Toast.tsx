@@ -74,7 +74,7 @@ function Toast({ title, duration, variation }: Required<ToastRequest>) {
   return (
     <View style={[styles.area, notification ? { top: (StatusBar.currentHeight ?? 0) + 60 } : { bottom: 0 }]}>
       <Animated.View
-        style={[styles.toast, notification ? styles.notification : { paddingBottom: 8 + bottom }, { opacity }]}
+        style={[styles.toast, notification && styles.notification, { opacity, paddingBottom: 8 + bottom }]}
       >
         {notification ? (
           <Row>
@@ -106,7 +106,6 @@ const useStyles = createStyles((colors) => ({
   area: { position: 'absolute', left: 0, width: '100%', zIndex: 50, padding: 8, pointerEvents: 'none' },
   toast: {
     paddingTop: 16,
-    paddingBottom: 8,
     paddingHorizontal: 16,
     borderRadius: 4,
     backgroundColor: colors.SNACK_BAR,

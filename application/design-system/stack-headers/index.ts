@@ -1,3 +1,3 @@
-export { CustomHeaderTheme, type CustomHeaderThemeProps } from './CustomHeader';
+export { CustomHeaderTheme } from './CustomHeader';
 export { connectSideActions } from './sideActions';
 export { HeaderSignedIn, HeaderSignedInTheme, HeaderSignedOff } from './stackHeaders';

@@ -1,1 +1,1 @@
-export { createTopTabs, type TopTabOptions } from './createTopTabs';
+export { createTopTabs } from './createTopTabs';

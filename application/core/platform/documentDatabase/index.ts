@@ -2,8 +2,6 @@ import { SendError } from '@/core/reporting';
 
 import type { Data, DocumentRecord, WriteResult } from './types';
 
-export type { DocumentRecord, WriteResult } from './types';
-
 /** The collections of bug reports. */
 export const DocFirestore = { REPORTED_BUGS: 'reportedBugs', REPORTED_BUGS_HOMOLOG: 'reportedBugs-homolog' } as const;
 
