@@ -15,6 +15,8 @@ interface Section {
   title: string;
   data?: readonly InfoRow[];
   text?: string;
+  /** Whether no line parts it from the section above. */
+  isJoined?: boolean;
   /** Opens the step in which this can be changed. */
   onEdit?: () => void;
 }
@@ -73,9 +75,9 @@ export function ReviewStep({
         <Label text={label} />
         <SectionInfo title={name}>
           <Text size={16}>{`Nº ${request}`}</Text>
-          {sections.map(({ title: of, data, text, onEdit }) => (
+          {sections.map(({ title: of, data, text, isJoined, onEdit }) => (
             <View key={of} style={styles.section}>
-              <CrvDivider />
+              {!isJoined && <CrvDivider />}
               <SectionInfo isPlain title={of} data={data} onEdit={onEdit}>
                 {text ? <Text color="GRAY_DARK">{text}</Text> : null}
               </SectionInfo>

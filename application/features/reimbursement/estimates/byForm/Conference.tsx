@@ -36,7 +36,7 @@ export function Conference() {
           ],
           onEdit: change(ReimbursementScreensEnum.TYPE_REQUEST_FORM, 'CLICK_CHANGE_PATIENT_DATA'),
         },
-        { title: t('COMMON.DESCRIPTION'), text: created.description },
+        { title: t('COMMON.DESCRIPTION'), text: created.description, isJoined: true },
         {
           title: t('REIMBURSEMENT.ATTACHMENTS'),
           data: files.map(({ name }) => ['upload-file-filled', name]),
