@@ -1,7 +1,7 @@
 // From the wish to book to the appointment in the member's list: made once, moved, and found when its answer got lost.
 import type { Page } from '@playwright/test';
 
-import { button, enterAs, enterHome, expect, leaveFor, test, unsaid, type Sandbox } from './app';
+import { button, enterAs, enterHome, expect, holdAnswers, leaveFor, test, unsaid, type Sandbox } from './app';
 
 interface Wish {
   kind: string;
@@ -357,6 +357,25 @@ test('a booking that is left while it is being sent shows where the member is by
   await page.evaluate(() => app.goTo('My_Schedules_Navigator'));
   await expect(shown(page, when)).toBeVisible();
   await expect(page.getByText('Sua consulta foi agendada')).toHaveCount(0);
+});
+
+test('who goes back while a booking is being sent reads that it is made, and makes no second one', async ({
+  page,
+  sandbox,
+}) => {
+  await enterHome(page);
+  const when = await walkToReview(page, consultation);
+  const path = '/v2/booking-flow/health/scheduled-appointments';
+  const answerNow = await holdAnswers(page, `**${path}`);
+  await button(page, 'Confirmar agendamento').click();
+  await expect(shown(page, 'Carregando...')).toBeVisible();
+  await button(page, 'Voltar').click();
+  await hours(page).nth(2).click();
+  await expect(shown(page, 'Carregando...')).toBeVisible();
+  answerNow();
+  await closeDone(page);
+  await expect(shown(page, when)).toBeVisible();
+  expect(await sent(sandbox)).toHaveLength(1);
 });
 
 test('a phone whose clock is ahead books all the same', async ({ page, sandbox }) => {

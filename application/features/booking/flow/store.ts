@@ -40,6 +40,8 @@ export interface BookingState extends Booking {
   wasInPerson?: boolean;
   /** How often the chosen hour was taken. Each time the free hours load again. */
   takenHours?: number;
+  /** The booking is on its way to the back end. The member may have gone back to an earlier step meanwhile. */
+  isSending?: boolean;
   /** What was sent without a clear answer, so there may be an appointment. */
   unclear?: ScheduleData;
   /** The booking as it was before the answers to a triage changed it. */
@@ -149,9 +151,11 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
       setState({ phone });
       change({ email });
     },
-    /** Remembers that the booking was sent without a clear answer. */
-    leaveUnclear: () => setState(({ scheduleData }) => ({ unclear: scheduleData })),
-    finish: (booked: Booked) => setState({ booked }),
+    setSending: (isSending: boolean) => setState({ isSending }),
+    /** Remembers that this was sent without a clear answer. */
+    leaveUnclear: (unclear: ScheduleData) => setState({ unclear }),
+    /** There is an appointment, as the booking was when it was sent. */
+    finish: (sent: BookingState, booked: Booked) => setState({ ...sent, booked }),
     /** Takes the specialty to which a triage has led. The booking before it is kept, because the member may go back. */
     followTriage: (specialty: ScheduleSpecialty, isRemote: boolean, existing?: BookedAppointment) => {
       const { scheduleData: beforeTriage } = getState();
@@ -180,6 +184,7 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
           tapped: undefined,
           existing: undefined,
           unclear: undefined,
+          isSending: undefined,
           isClosedSpecialty: false,
           beforeTriage: undefined,
         };

@@ -11,7 +11,7 @@ import { carried } from '@/navigation/carried';
 import { goBack } from '@/navigation/moves';
 
 import { bookingFlow, parts, type BookingFlow, type BookingState, type Step } from '../flow';
-import { MemberOfBooking } from './MemberOfBooking';
+import { EndOfBooking, MemberOfBooking } from './MemberOfBooking';
 import { above, initialParams, screens } from './screens';
 
 export interface Params {
@@ -105,6 +105,7 @@ function Steps({ flow, first, booking }: StepsProps) {
   return (
     <Flow steps={steps} first={flow.routes[first]} known={() => booking}>
       <MemberOfBooking />
+      <EndOfBooking />
     </Flow>
   );
 }

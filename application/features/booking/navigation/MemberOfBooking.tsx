@@ -28,6 +28,17 @@ function useClosing() {
   );
 }
 
+/** Opens the confirmation once there is an appointment. From there nobody can go back to an earlier step. */
+export function EndOfBooking() {
+  const isBooked = useBooking(({ booked }) => booked !== undefined);
+  const { confirmation = '' } = useBooking(({ flow }) => flow.routes);
+  const close = useClosing();
+  useEffect(() => {
+    if (isBooked) close((open) => (open.at(-1)?.name === confirmation ? undefined : [{ name: confirmation }]));
+  }, [isBooked, confirmation, close]);
+  return null;
+}
+
 /** Puts the chosen person's contacts into the booking. If another person is chosen, the booking begins anew. */
 export function MemberOfBooking() {
   const { selectedBeneficiary } = useAuth();

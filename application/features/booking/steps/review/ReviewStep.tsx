@@ -38,7 +38,7 @@ export function ReviewStep() {
   const booking = useBooking((state) => state);
   const { summary, preparation } = useBookingSummary();
   const { ask, dialog } = useChanges();
-  const { progress, send, sendAnyway, trouble, close } = useSending();
+  const { isSending, isAsking, send, sendAnyway, trouble, close } = useSending();
   // Loads the contacts again if that has failed before, because the clinic needs them to reach the member.
   useQuery(contactsQuery(useAuth().selectedBeneficiary?.cdUsuarioC));
   const { schedulingType: kind, scheduleData, flow } = booking;
@@ -71,12 +71,11 @@ export function ReviewStep() {
   const { PROVIDER, LOCATION, SPECIALTY, EXAM } = ScheduleTypeModal;
   const isUnitOpen = !isRemote(booking) && (isNew || kind !== 'EXAM');
   const { openAddressInMap } = summary;
-  const isSending = progress === 'sending';
   return (
     <StepFrame
       title={t('SCHEDULE.REVIEW_SCHEDULE')}
       hasHours
-      isBusy={isSending || progress === 'asking'}
+      isBusy={isSending || isAsking}
       footer={
         !isSending && (
           <>
@@ -85,8 +84,8 @@ export function ReviewStep() {
             </Button>
             <Button
               mode="contained"
-              loading={progress === 'asking'}
-              disabled={progress !== undefined || !scheduleData.professional}
+              loading={isAsking}
+              disabled={isAsking || !scheduleData.professional}
               onPress={confirm}
             >
               {t('SCHEDULE.CONFIRM_APPOINTMENT')}

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { showUnexpectedError } from '@/core/feedback';
 import { useOneAtATime, withinTenSeconds } from '@/core/query';
@@ -9,7 +9,7 @@ import { findMade, hasOpenRequest, type Booked, type BookingOutcome } from '@/fe
 import { refreshSchedules } from '@/features/schedules';
 import { holdPress } from '@/navigation/place';
 
-import { isSameAppointment, useBookingOperations, useSource, useSteps } from '../../flow';
+import { isSameAppointment, useBooking, useBookingOperations, useSource, type BookingState } from '../../flow';
 import { logConfirmed, logMade } from './events';
 
 /** Why there is no appointment yet. A dialog tells the member. */
@@ -22,21 +22,14 @@ const isUnexplained = (trouble?: Trouble) =>
 /**
  * Sends the booking once. If there is no clear answer, the list of the member's appointments shows what became of it.
  * Before another try they are looked through again. If nobody can tell even then, the member decides: they have read
- * that there may be an appointment.
+ * that there may be an appointment. As long as one booking is on its way, no other can be sent in this flow.
  */
 export function useSending() {
-  const { endWith } = useSteps();
-  const { now, finish, leaveUnclear } = useBookingOperations();
+  const { now, finish, leaveUnclear, setSending } = useBookingOperations();
+  const isSending = useBooking((booking) => booking.isSending === true);
   const source = useSource();
   const { run } = useOneAtATime();
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
-  const [progress, setProgress] = useState<'asking' | 'sending'>();
+  const [isAsking, setIsAsking] = useState(false);
   const [trouble, setTrouble] = useState<Trouble>();
 
   /** Whether this very booking was sent before, without a clear answer. */
@@ -52,23 +45,26 @@ export function useSending() {
   async function attempt(knowsOfRequest: boolean, isHere: () => boolean): Promise<Trouble | undefined> {
     const earlier = isUnclear() ? await aside(findMade(now())) : undefined;
     if (!isHere()) return undefined;
-    if (earlier) return end(earlier);
+    if (earlier) return end(now(), earlier);
     const asksForRequest = now().flow.rules.asksForRequest && !knowsOfRequest;
     const hasRequest = asksForRequest && (await hasOpenRequest(now()));
     if (!isHere()) return undefined;
     if (hasRequest) return { type: 'waitingRequest' };
 
-    setProgress('sending');
-    logConfirmed(now());
-    const outcome = await source.send(now());
-    if (outcome.type === 'booked') return end(outcome.booked);
+    const booking = now();
+    const wasUnclear = isUnclear();
+    setSending(true);
+    logConfirmed(booking);
+    const outcome = await source.send(booking);
+    if (outcome.type === 'booked') return end(booking, outcome.booked);
     if (outcome.type === 'outdated') return undefined;
-    if (outcome.type === 'unknown' || outcome.type === 'failed') leaveUnclear();
+    const hasFailed = outcome.type === 'unknown' || outcome.type === 'failed';
+    if (hasFailed) leaveUnclear(booking.scheduleData);
     // Even a refusal may mean that the hour is taken by their own booking.
-    if (!isUnclear()) return outcome;
+    if (!hasFailed && !wasUnclear) return outcome;
     try {
-      const made = await withinTenSeconds(findMade(now()));
-      return made ? end(made) : outcome;
+      const made = await withinTenSeconds(findMade(booking));
+      return made ? end(booking, made) : outcome;
     } catch (error) {
       SendError(error);
       return { type: 'unknown' };
@@ -77,19 +73,17 @@ export function useSending() {
     }
   }
 
-  function end(booked: Booked): undefined {
-    finish(booked);
-    logMade(now());
+  /** Now the flow opens the confirmation. If the member has left it, they find the appointment in their list. */
+  function end(sent: BookingState, booked: Booked): undefined {
+    finish(sent, booked);
+    logMade(sent);
     void refreshSchedules();
-    // From the confirmation nobody can go back to an earlier step. If the member has left the flow, they find the
-    // appointment in their list.
-    if (isOpen.current) endWith('confirmation');
   }
 
   const send = (knowsOfRequest = false) =>
     run(async () => {
       setTrouble(undefined);
-      setProgress('asking');
+      setIsAsking(true);
       const isHere = holdPress();
       const isSamePerson = person.hold();
       try {
@@ -102,13 +96,15 @@ export function useSending() {
         SendError(error);
         if (isHere()) showUnexpectedError();
       } finally {
-        setProgress(undefined);
+        setIsAsking(false);
+        if (isSamePerson()) setSending(false);
       }
     });
 
   return {
-    /** While it is "asking", nothing has been sent and the member can leave. While it is "sending", they can't. */
-    progress,
+    isSending,
+    /** Something is looked up before the booking is sent. Whoever leaves now doesn't book. */
+    isAsking: isAsking && !isSending,
     send: () => void send(),
     /** Sends the booking although the member is already waiting to be called for the same specialty. */
     sendAnyway: () => void send(true),
