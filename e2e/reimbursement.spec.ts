@@ -118,7 +118,7 @@ test('what the review shows is what is sent, whatever was changed, given up or l
   await button(page, 'Ver mais').click();
   await page
     .getByRole('radio', { name: /Estela Farias/ })
-    .nth(1)
+    .first()
     .click();
   await fillRest(page, '33', '300,03');
   await go.click();

@@ -21,8 +21,8 @@ export function UploadBox({ title, description, error, isWrong, isSending, onPre
   return (
     <Pressable
       role="button"
-      disabled={isSending}
-      onPress={onPress}
+      // Not disabled: a drawer that closes gives the focus back to it.
+      onPress={isSending ? undefined : onPress}
       style={({ pressed }) => [styles.box, isWrong && styles.wrong, pressed && styles.pressed]}
     >
       <View style={[styles.plate, isWrong && styles.wrongPlate]}>

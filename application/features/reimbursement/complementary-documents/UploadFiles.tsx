@@ -49,6 +49,7 @@ export function UploadFiles() {
       stage={stage(3)}
       title={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.ADD_AT_LEAST_ONE_FILE')}
       buttonText={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.PROCCED_TO_REVIEW')}
+      buttonIcon="arrow-right"
       summary={
         <View style={[styles.card, { backgroundColor: colors.WHITE }]}>
           <AccordionBasic

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { code, object } from '@/core/fields';
 import type { HttpResponse } from '@/core/http';
 import { t } from '@/core/translations';
-import { Button, WarningAlert } from '@/design-system';
+import { Button, WarningAlert, type IconName } from '@/design-system';
 import {
   AddAttachment,
   AttachmentList,
@@ -35,6 +35,7 @@ interface Props
     Pick<AddAttachmentProps, 'isIntroduced' | 'onIntroduced'> {
   title: string;
   buttonText: string;
+  buttonIcon?: IconName;
   /** Says to what the files belong. */
   summary: ReactNode;
   /** Says which files are needed. */
@@ -62,6 +63,7 @@ export function UploadStep({
   scrollFab,
   title,
   buttonText,
+  buttonIcon,
   summary,
   notice,
   isNoticeFirst = false,
@@ -100,7 +102,12 @@ export function UploadStep({
       scrollFab={scrollFab}
       onBack={() => attachments.mustWait() || onBack()}
       footer={
-        <Button mode="contained" disabled={needsFile && options.files.length === 0} onPress={() => void goOn()}>
+        <Button
+          mode="contained"
+          icon={buttonIcon}
+          disabled={needsFile && options.files.length === 0}
+          onPress={() => void goOn()}
+        >
           {buttonText}
         </Button>
       }

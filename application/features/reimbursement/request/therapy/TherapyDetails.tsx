@@ -1,5 +1,5 @@
 import { useState, type RefObject } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { t } from '@/core/translations';
 import { ConvertTitleCase, dayFirst, writeAmount } from '@/core/utils';
@@ -32,6 +32,7 @@ export function TherapyDetails({ drawer, therapy, onEdit }: Props) {
   const { colors } = useTheme();
   const { markTherapyDeleted } = useRequestOperations();
   const requests = useSessionRequests();
+  const { height } = useWindowDimensions();
   const [isAsked, setIsAsked] = useState(false);
   const [isDeleting, setIsDeleting] = useState(false);
   const { specialty, typeTherapy, sessions = [] } = therapy?.formData ?? {};
@@ -57,6 +58,9 @@ export function TherapyDetails({ drawer, therapy, onEdit }: Props) {
   return (
     <BottomDrawer
       modalRef={drawer}
+      adjustToContentHeight
+      modalHeight={height * 0.9}
+      panGestureEnabled={false}
       HeaderComponent={
         <BottomDrawer.Header onClose={close}>
           {t('REIMBURSEMENT.THERAPY.THERAPY_DATA.THERAPY_DETAILS')}
@@ -125,7 +129,9 @@ export function SessionRows({ sessions, texts = 'THERAPY_DATA' }: SessionRowsPro
           content={dayFirst(date)}
         />
         <TextBox
-          isHalf
+          // In the review at the right edge.
+          isHalf={texts !== 'REVIEW'}
+          textAlign={texts === 'REVIEW' ? 'right' : undefined}
           {...factLook}
           title={t(`REIMBURSEMENT.THERAPY.${texts}.VALUE`)}
           content={writeAmount(centsOf(amount))}
