@@ -486,6 +486,10 @@ test('the back end is sent off with the sessions that the page shows, whichever 
   ]);
 });
 
+interface Filed {
+  specialty: { code: string };
+}
+
 test('sessions that the back end refuses to change stay as they were, and hold nobody', async ({ page, sandbox }) => {
   test.slow(); // a whole request
   await beginTherapies(page, '79');
@@ -505,6 +509,13 @@ test('sessions that the back end refuses to change stay as they were, and hold n
   await edit([{ status: 500, times: 1 }, { status: 422 }]);
   await edit([{ status: 500 }]);
   await button(page, 'Salvar terapia').click();
+  // Another specialty is saved all the same, and goes out with the protocol.
+  await button(page, 'Detalhes').click();
+  await button(page, 'Editar terapia').click();
+  await button(page, /^Especialidade/).click();
+  await button(page, 'Acupuntura').click();
+  await button(page, 'Salvar terapia').click();
+  await expect(page.getByText('Acupuntura').filter({ visible: true })).toBeVisible();
 
   // Another therapy is given up. What can't be deleted at once is gone before the protocol is sent.
   await button(page, 'Adicionar outra terapia').click();
@@ -530,6 +541,10 @@ test('sessions that the back end refuses to change stay as they were, and hold n
   expect(await heldBy(page, await sandbox.requests())).toEqual([
     `HELENA PRADO 300,00 001 1042 20451 7 t.pdf ${dayAgo(0)} 30000`,
   ]);
+  const filed = (await sandbox.requests()).flatMap(({ method, path, status, body }) =>
+    method === 'POST' && status === 200 && path.endsWith('/procedure') ? [(body as Filed).specialty.code] : [],
+  );
+  expect(filed.at(-1)).not.toBe(filed[0]);
 });
 
 const profile = 'Complete seu perfil para continuar';

@@ -233,7 +233,7 @@ export function SearchReimbursement() {
             maxLength={observationRules.max}
             lines={7}
             disabled={isCreating}
-            onBlur={() => tell('DESCRIPTION_FIELD_FILLED')}
+            onChange={() => tell('DESCRIPTION_FIELD_FILLED')}
           />
         )}
       </View>
