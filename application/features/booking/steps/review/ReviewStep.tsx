@@ -75,7 +75,7 @@ export function ReviewStep() {
     <StepFrame
       title={t('SCHEDULE.REVIEW_SCHEDULE')}
       hasHours
-      isBusy={isSending || isAsking}
+      isBusy={isAsking}
       footer={
         !isSending && (
           <>
