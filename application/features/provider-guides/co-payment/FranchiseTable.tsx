@@ -112,7 +112,6 @@ export function FranchiseTable() {
 function Failed({ onRetry }: { onRetry: () => void }) {
   return (
     <Feedback
-      noMarginTop
       iconType="info-filled"
       title={t('FRANCHISE_TABLE.ERROR_STATE.TITLE')}
       subtitle={t('FRANCHISE_TABLE.ERROR_STATE.DESCRIPTION')}
@@ -127,12 +126,15 @@ function Failed({ onRetry }: { onRetry: () => void }) {
 }
 
 const Nothing = ({ onClear }: { onClear: () => void }) => (
-  <EmptyState
-    title={t('FRANCHISE_TABLE.EMPTY_STATE.TITLE')}
-    description={t('FRANCHISE_TABLE.EMPTY_STATE.DESCRIPTION')}
-    secondaryTitleButton={t('FRANCHISE_TABLE.EMPTY_STATE.ACTION')}
-    secondaryActionButton={onClear}
-  />
+  <>
+    <SpacerVertical size={16} />
+    <EmptyState
+      title={t('FRANCHISE_TABLE.EMPTY_STATE.TITLE')}
+      description={t('FRANCHISE_TABLE.EMPTY_STATE.DESCRIPTION')}
+      secondaryTitleButton={t('FRANCHISE_TABLE.EMPTY_STATE.ACTION')}
+      secondaryActionButton={onClear}
+    />
+  </>
 );
 
 interface RowProps {
