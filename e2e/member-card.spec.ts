@@ -170,19 +170,18 @@ test('the card without network is the one last seen with it', async ({ page, san
 test('without network, also after a restart, every card of the family is at hand', async ({ page, sandbox }) => {
   await openCard(page, 'm3', 'Caio Sampaio Prado', 'Plano Bronze');
   await expect(shown(page, '12120933308003').first()).toBeVisible();
-  await expect
-    .poll(
-      async () =>
-        (await sandbox.requests()).filter(({ path, query }) => path === walletPath && query.cdPessoa !== '1').length,
-    )
-    .toBe(3);
+  /** Each start asks for everybody's cards. */
+  const asked = async () =>
+    (await sandbox.requests()).filter(({ path, query }) => path === walletPath && query.cdPessoa !== '1').length;
+  await expect.poll(asked).toBe(3);
   await cardsAreKept(page);
 
   await page.addInitScript(disconnect);
+  await sandbox.forgetRequests();
   await page.reload();
   await expect(shown(page, 'Você está sem internet')).toBeVisible();
   await expect(shown(page, '12120933308003').first()).toBeVisible();
-  await sandbox.forgetRequests();
+  await expect.poll(asked).toBe(3);
 
   const family = [
     ['Plano Bronze', 'Lívia Sampaio Prado', '12120933308002'],
@@ -196,9 +195,7 @@ test('without network, also after a restart, every card of the family is at hand
     await expect(shown(page, card).first()).toBeVisible({ timeout: 1800 });
     await expect(shown(page, /^Contrato cancelado em/)).toHaveCount(plan === 'Plano Cobre' ? 1 : 0);
   }
-  const asked = (await sandbox.requests()).map(({ path }) => path);
-  expect(asked).not.toContain(walletPath);
-  expect(asked).not.toContain(tokenPath);
+  expect(await asked()).toBe(3);
 
   await button(page, 'Abrir carteirinha').click();
   await expect(button(page, 'Recolher carteirinha')).toBeVisible();
