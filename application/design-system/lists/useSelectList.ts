@@ -33,6 +33,7 @@ export function useSelectList<Option>(
       // Rows of the last search would change into others under the finger.
       reset();
       setIsWanted(true);
+      if (isError && debouncedSearch === '') retry();
     },
     onPageForward: loadMore,
     onRetry: retry,
