@@ -59,14 +59,16 @@ export function StepFrame({
   children,
   ...layout
 }: StepFrameProps) {
-  const { visible, handleOpenConfirmation, handleClose, handleDismiss } = useFlowAbandonmentConfirmationModal(
-    isQuiet ? undefined : callbacks,
-  );
+  const {
+    visible,
+    handleOpenConfirmation: ask,
+    handleClose,
+    handleDismiss,
+  } = useFlowAbandonmentConfirmationModal(isQuiet ? undefined : callbacks);
   const leave = () => {
     if (!isQuiet) callbacks?.confirmCallBack();
     openMenu();
   };
-  const ask = () => handleOpenConfirmation();
   useBackGuard(() => (onPhoneBack ? onPhoneBack(ask) : ask()));
   const sight = useSight();
   useFaultFinder(sight, faultyTurn);
