@@ -53,10 +53,10 @@ test.each([
   ['a document with another status', { status: 206, data: bytes('%PDF-1.4') }],
 ])('%s is no document: no file, no event, one clear text', async (_, answer) => {
   respond.mockResolvedValue(answer);
-  expect(await save({ kind: 'bill', source: { link: 'https://arquivos.example/1' } })).toBe('failed');
+  expect(await save({ source: { link: 'https://arquivos.example/1' } })).toBe('failed');
   expect(writeCopy).not.toHaveBeenCalled();
   expect(events()).toEqual([]);
-  expect(screen.getByText('Não foi possível salvar o documento')).toBeTruthy();
+  expect(screen.getByText('Erro ao baixar')).toBeTruthy();
   expect(screen.queryByText('Salvando documento...')).toBeNull();
 });
 

@@ -4,7 +4,8 @@ import type { TextKey } from '@/core/translations';
 interface Kind {
   /** The name of the file, without its ending. `name` tells the document from others of its kind. */
   fileName: (name: string, isSaved: boolean) => string;
-  saving: TextKey;
+  /** Without it the pressed button alone shows that it is being saved. */
+  saving?: TextKey;
   /** Without it Android shows the file in place of words; on an iPhone the member has just put it somewhere. */
   saved?: TextKey;
   notSaved: TextKey;
@@ -25,7 +26,12 @@ const document = {
   notShared: 'COMMON.ERROR_SHARING',
 } satisfies Kind;
 
-const financial: Kind = { ...document, notSaved: 'COMMON.UNABLE_SAVE_DOCUMENT', duration: 2000 };
+const financial: Kind = {
+  ...document,
+  saving: undefined,
+  notSaved: 'COMMON.UNABLE_SAVE_DOCUMENT',
+  duration: 2000,
+};
 
 /** Named by the code of its procedure. */
 const examReport: Kind = {
@@ -46,7 +52,7 @@ const kinds = {
     event: eventNames.FINANCIAL_INVOICE_DOWNLOAD,
   },
   /** A bill of the regional operator. */
-  linkedBill: { ...document, fileName: () => `boleto-${Date.now()}`, saved: undefined },
+  linkedBill: { ...document, fileName: () => `boleto-${Date.now()}`, saving: undefined, saved: undefined },
   /** Named by year and month: "2026-03". */
   extract: {
     ...financial,

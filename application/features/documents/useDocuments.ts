@@ -99,7 +99,7 @@ export function useDocuments() {
     runSaving(document, async () => {
       const { saving, saved, event, duration } = kindOf(document.kind);
       if (!(await userGrantedStoragePermission())) return tellRefusal();
-      const endNotice = wishes.isQuiet ? undefined : createToast({ title: t(saving) });
+      const endNotice = saving && !wishes.isQuiet ? createToast({ title: t(saving) }) : undefined;
       const outcome = await handOn(document, true, wishes, async (file) => {
         const outcome = await saveFile(file, file.name);
         if (outcome === 'cancelled') return outcome;

@@ -74,11 +74,7 @@ export function useBillDocument(bill: Obligation) {
   const getSource = async () => (loaded === undefined ? documentOf(bill) : loaded);
   const title = t('MY_FINANCIAL.SAVE_TICKET');
   const kind = bill.downloadLink ? 'linkedBill' : 'bill';
-  const [saveBill, isSaving] = useWay(
-    getSource,
-    (source) => save({ source, kind }, { isQuiet: kind !== 'bill' }),
-    tell,
-  );
+  const [saveBill, isSaving] = useWay(getSource, (source) => save({ source, kind }), tell);
   const [shareBill, isSharing] = useWay(getSource, (source) => share({ source, kind }, { title }), tell);
   return { saveBill, shareBill, isLoading, isSaving, isSharing, isMissing, closeMissing: () => setIsMissing(false) };
 }

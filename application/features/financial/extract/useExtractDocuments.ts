@@ -24,7 +24,7 @@ export function useExtractDocuments(month: Date, generation: 'v1' | 'v2' = 'v2')
     name: periodOf(month),
   };
   return {
-    onSave: () => void save(document, { isQuiet: true }),
+    onSave: () => void save(document),
     onShare: () =>
       void share(document, {
         title: t('MY_FINANCIAL.SHARE_EXTRACT'),
