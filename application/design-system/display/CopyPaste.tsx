@@ -5,7 +5,6 @@ import { forDialler, phoneAddress } from '@/core/device';
 import { copyText } from '@/core/platform/clipboard';
 import { t } from '@/core/translations';
 
-import './texts';
 import { About } from '../foundation/About';
 import { IconButton } from '../foundation/IconButton';
 import { openLink } from '../foundation/openLink';

@@ -30,6 +30,9 @@ export const SHARED = {
   DENTAL_GUIDE: {
     ALL_NEIGHBORHOODS: 'Todos os bairros',
   },
+  DISPLAY: {
+    COPY: 'Copiar',
+  },
   DOTARE: {
     WELCOME_DRAWER: {
       GOT_IT: 'Entendi',
