@@ -98,6 +98,7 @@ function Hours({ turn }: { turn: string }) {
   };
   const shown = isLoading && !isChoosingName ? [] : sections();
   const hasRows = shown.length > 0;
+  const hasBar = hours.hasDates || (kind === 'ODONTO' && !isLoading && !isError);
   useFoundCount(isChoosingName ? (shown[0]?.data.length ?? 0) : 0, term);
 
   const renderRow = ({ item }: { item: Row }) => {
@@ -150,7 +151,7 @@ function Hours({ turn }: { turn: string }) {
         renderItem={renderRow}
         {...(isChoosingName && { renderSectionHeader: undefined })}
         ListHeaderComponent={
-          hours.hasDates || (kind === 'ODONTO' && !isLoading && !isError) ? (
+          hasBar ? (
             <HoursFilterBar
               filter={filter}
               onChange={setFilter}
@@ -173,7 +174,7 @@ function Hours({ turn }: { turn: string }) {
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         // If the list always filled the window, it would never notice that the member has reached its end.
-        contentContainerStyle={[styles.list, !hasRows && styles.empty]}
+        contentContainerStyle={[styles.list, !hasRows && styles.empty, !hasBar && styles.barless]}
       />
       <LoadingModal visible={slot.isLookingForSooner} text={t('SCHEDULE.LOOKING_FOR_BETTER_OPTIONS')} />
       <RemoteOffer visible={slot.offered !== undefined} onAccept={slot.goRemote} onKeep={slot.keepVisit} />
@@ -185,4 +186,5 @@ function Hours({ turn }: { turn: string }) {
 const styles = StyleSheet.create({
   list: { paddingHorizontal: 16, paddingBottom: 24, gap: 12 },
   empty: { flexGrow: 1 },
+  barless: { paddingTop: 16 },
 });
