@@ -113,6 +113,15 @@ test.each([
   await waitFor(() => expect(marks()).toEqual([isMarked, isMarked]));
 });
 
+test('a failed question about the profile keeps the header as it is, and is not asked for ever', async () => {
+  progress = { detail: 'broken' };
+  await open();
+  const shown = await userButton(/^Meu perfil, /);
+  await act(() => new Promise((done) => setTimeout(done, 500)));
+  expect(await userButton(/^Meu perfil, /)).toBe(shown);
+  expect(asked.filter(({ url }) => url?.includes('progress')).length).toBeLessThan(4);
+});
+
 test('a complete profile is praised once, and again after it was incomplete', async () => {
   await keyValue.removeItem('@profile_complete_alert_seen_ana');
   // A slow phone tells late that the member hasn't read it.

@@ -32,7 +32,7 @@ export function useProfileProgress() {
   const isAddress = isHolder && isAccountLogged;
 
   const isKnown = Boolean(code) && infosBeneficiary !== undefined;
-  const { data, isPending } = useQuery({
+  const { data, isFetched } = useQuery({
     queryKey: [QueryKeys.GET_PROGRESS_MY_PROFILE, code, isBeneficiaryBank, isAddress],
     queryFn: () => ask({ isBeneficiaryBank, isAddress }),
     enabled: isKnown && !isFetching,
@@ -41,7 +41,8 @@ export function useProfileProgress() {
   });
   const { totalFields, filledFields } = data ?? {};
   if (totalFields === undefined || filledFields === undefined)
-    return { isLoading: isKnown && isPending, hasMissingFields: false };
+    // Once it has failed, nobody waits for it any more: each button that appears asks for it again.
+    return { isLoading: isKnown && !isFetched, hasMissingFields: false };
   return {
     isLoading: false,
     hasMissingFields: filledFields < totalFields,
