@@ -15,11 +15,8 @@ export function followClock(method = 'get', date?: unknown): void {
   else if (method.toLowerCase() !== 'get' && !Number.isNaN(difference)) behind = difference;
 }
 
-/** A moment by this phone's clock, such as when something was stored, by the back end's clock. */
-export const toSharedTime = (moment: number): number => moment + behind;
-
 /**
  * The present time by the back end's clock. Use it for what begins or ends for the member and the back end at the same
  * moment, since some phones' clocks are set by hand.
  */
-export const sharedNow = (): number => toSharedTime(Date.now());
+export const sharedNow = (): number => Date.now() + behind;

@@ -87,10 +87,10 @@ function Filled({ onFilled }: { onFilled: () => void }) {
       return;
     }
     if (isTold.current) return;
-    isTold.current = true;
     void trigger().then((isRight) => {
-      isTold.current = isRight;
-      if (isRight) onFilled();
+      if (!isRight || isTold.current) return;
+      isTold.current = true;
+      onFilled();
     });
   }, [id, dtNascimento, trigger, onFilled]);
   return null;
