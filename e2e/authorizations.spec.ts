@@ -122,6 +122,29 @@ test('a request goes out with place, providers and files, stands first in the li
   }
 });
 
+test('a further page of providers that fails is asked for again at the next end of the list, and not before', async ({
+  page,
+  sandbox,
+}) => {
+  await enterHome(page);
+  await beginAuthorization(page);
+  await page.getByRole('radio', { name: 'Sim' }).click();
+  await button(page, 'Adicionar').click();
+  await page.getByRole('checkbox').first().waitFor();
+  const path = `${flow}/providers`;
+  await sandbox.set({ answers: [{ path, status: 500, times: 1 }] });
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 5000);
+  await page.getByRole('dialog').getByRole('button', { name: 'Tentar novamente' }).click();
+  const asked = (await sandbox.requests()).filter((one) => one.path === path);
+  expect(asked.map(({ query }) => query?.page)).toEqual(['1', '2']);
+  await expect(async () => {
+    await page.mouse.wheel(0, -2000);
+    await page.mouse.wheel(0, 5000);
+    await expect(page.getByText(/ 13$/)).toBeAttached({ timeout: 500 });
+  }).toPass();
+});
+
 test('whoever is chosen half-way finds nothing of the former person, and asks with their own contacts', async ({
   page,
   sandbox,

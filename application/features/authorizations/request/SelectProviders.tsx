@@ -136,7 +136,8 @@ function ProviderChoice({ place, preference }: AuthorizationRequest) {
             <NoProviders onClear={() => setSearch('')} />
           )
         }
-        ListFooterComponent={hasItems && isLoadingMore ? <InfiniteListLoading /> : null}
+        // Always as high: a list asks for its next page whenever its length changes, and one that fails would do so for ever.
+        ListFooterComponent={<View style={styles.more}>{hasItems && isLoadingMore && <InfiniteListLoading />}</View>}
       />
     </Layout>
   );
@@ -180,7 +181,8 @@ function CheboxProvider({ checked, handlePress, providerData }: RowProps) {
 }
 
 const styles = StyleSheet.create({
-  list: { padding: 16 },
+  list: { padding: 16, paddingBottom: 0 },
+  more: { height: 64 },
   selected: { gap: 8, paddingBottom: 16 },
   separator: { height: 16 },
   card: { borderRadius: 8 },
