@@ -80,8 +80,9 @@ test('another unit takes the hour along, the appointment to replace stays', () =
 
 test('for somebody else only the place stays', () => {
   const booking = walked();
+  booking.finish(booking.now(), { protocol: '1' });
   booking.startOver();
-  expect(booking.now()).toMatchObject({ scheduleData: { district: fortaleza }, phone: undefined });
+  expect(booking.now()).toMatchObject({ scheduleData: { district: fortaleza }, phone: undefined, booked: undefined });
   expect(Object.keys(booking.now().scheduleData)).toEqual(['district']);
 });
 

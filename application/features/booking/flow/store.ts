@@ -187,6 +187,7 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
           isSending: undefined,
           isClosedSpecialty: false,
           beforeTriage: undefined,
+          booked: undefined,
         };
       }),
   };
