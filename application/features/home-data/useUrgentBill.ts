@@ -6,9 +6,9 @@ import { useHomeDetails, useHomeQuery } from './useHomeDetails';
 
 /** The bill to pay first, of the member's own and those of the regional operator. */
 export function useUrgentBill() {
-  const { infosBeneficiary, getSideBar } = useAuth();
+  const { infosBeneficiary } = useAuth();
   const isSideBarPending = useIsSideBarPending();
-  const { homeData, isHomeDataLoading, isBillMissing, retryHomeData } = useHomeDetails();
+  const { homeData, isHomeDataLoading, isBillMissing } = useHomeDetails();
   const member = regionalMember(infosBeneficiary);
   const regional = useHomeQuery(
     async () => (member ? getObligationsListTavernio(member) : []),
@@ -25,9 +25,8 @@ export function useUrgentBill() {
     isLoading: isHomeDataLoading || regional.isLoading || isSideBarPending,
     /** Never to be taken for "no bill". */
     hasFailed: isBillMissing || (!bill && (regional.isError || isSideBarMissing)),
-    retry: () => {
-      if (isSideBarMissing) void getSideBar();
-      if (isBillMissing) void retryHomeData();
+    /** Asks for the regional bills again if they have failed. All else the home itself asks for. */
+    retryRegional: () => {
       if (regional.isError) void regional.retry();
     },
   };

@@ -35,12 +35,10 @@ export function MyFinancialSection() {
 function MostUrgentBill() {
   const { colors } = useTheme();
   const drawer = useRef<BottomDrawerHandle>(null);
-  const { bill, isLoading, hasFailed, retry } = useUrgentBill();
+  const { bill, isLoading, hasFailed, retryRegional } = useUrgentBill();
   const { height, onLayout } = useHeldHeight('bills', 72);
   const isFocused = useIsFocused();
-  const comeHome = useEffectEvent(() => {
-    if (hasFailed) retry();
-  });
+  const comeHome = useEffectEvent(retryRegional);
   useEffect(() => {
     if (isFocused) comeHome();
   }, [isFocused]);
