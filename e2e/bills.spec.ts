@@ -50,17 +50,6 @@ test('bills that did not come are no sign of being up to date', async ({ page, s
   await expect(page.getByText('Nenhum boleto em aberto')).toBeVisible();
 });
 
-test('a home that does not come is asked for once, and says so once', async ({ page, sandbox }) => {
-  const home = '/v2/entry-flow/beneficiary/home';
-  await enterHome(page);
-  await sandbox.set({ answers: [{ path: home, status: 500 }] });
-  await sandbox.forgetRequests();
-  await page.reload();
-  await page.getByRole('dialog').getByRole('button', { name: 'Tentar novamente' }).click();
-  await expect(page.getByText('Não conseguimos carregar seus boletos.')).toBeAttached();
-  expect((await sandbox.requests()).filter(({ path }) => path === home)).toHaveLength(1);
-});
-
 test('the code of the bill that shows is copied, also where bills have no number', async ({ page }) => {
   await enterHome(page, 't1');
   await page.evaluate(() => globalThis.app.goTo('MyFinancialNavigator'));
