@@ -5,8 +5,10 @@ import { Platform, Share } from 'react-native';
 import { getRealm } from '@/core/database';
 import { transport } from '@/core/http';
 import { writeCopy } from '@/core/platform/copies';
+import * as share from '@/core/platform/share';
 import { saveBeneficiaryTokens, saveLoginToken } from '@/core/storage';
 import { DynamicThemeProvider, OverlayProvider, ToastProvider } from '@/design-system';
+import { navigationRef } from '@/navigation/place';
 
 import { fileNameOf } from './kinds';
 import { useDocuments, type MemberDocument } from './useDocuments';
@@ -91,6 +93,23 @@ test('a share sheet closed without a choice is no success and no failure', async
   expect(await save({ kind: 'bill', source: { base64: btoa('%PDF-1.4') } })).toBe('cancelled');
   expect(events()).toEqual([]);
   expect(screen.queryByText(/sucesso|Não foi possível/)).toBeNull();
+});
+
+test.each([
+  ['whoever waits for a bill', 'Bill', 1],
+  ['nobody who has gone on', 'Home', 0],
+])('Android shows a saved bill to %s', async (_, place, times) => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  jest.spyOn(share, 'saveFile').mockResolvedValue('saved');
+  const open = jest.spyOn(share, 'openFile').mockResolvedValue();
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  const current = jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: 'Bill', name: 'Bill' });
+  respond.mockImplementation(async () => {
+    current.mockReturnValue({ key: place, name: place });
+    return { status: 200, data: bytes('%PDF-1.4') };
+  });
+  expect(await save({ kind: 'linkedBill', source: { link: 'https://arquivos.example/1' } })).toBe('done');
+  expect(open).toHaveBeenCalledTimes(times);
 });
 
 test.each([

@@ -11,7 +11,7 @@ import { analyticsLogEvent, SendError } from '@/core/reporting';
 import { person } from '@/core/session';
 import { t } from '@/core/translations';
 import { useToast } from '@/design-system';
-import { holdPress } from '@/navigation/place';
+import { holdPlace, holdPress } from '@/navigation/place';
 
 import { getDocument, type DocumentSource } from './getDocument';
 import { fileNameOf, kindOf, type DocumentKind } from './kinds';
@@ -98,6 +98,7 @@ export function useDocuments() {
   const save = (document: MemberDocument, wishes: Wishes = {}) =>
     runSaving(document, async () => {
       const { saving, saved, event, duration } = kindOf(document.kind);
+      const isHere = holdPlace();
       if (!(await userGrantedStoragePermission())) return tellRefusal();
       const endNotice = saving && !wishes.isQuiet ? createToast({ title: t(saving) }) : undefined;
       const outcome = await handOn(document, true, wishes, async (file) => {
@@ -106,8 +107,8 @@ export function useDocuments() {
         if (outcome !== 'saved') return tellRefusal();
         if (event) void analyticsLogEvent(event);
         if (wishes.onSaved) wishes.onSaved();
-        else if (!saved) await openFile(file);
-        else if (!wishes.signal?.aborted) createToast({ title: t(saved), duration });
+        else if (saved && !wishes.signal?.aborted) createToast({ title: t(saved), duration });
+        else if (!saved && isHere()) await openFile(file);
         return 'done';
       });
       // Takes away the message that the document is being saved. If another one has replaced it, that one stays.
