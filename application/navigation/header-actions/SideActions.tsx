@@ -22,7 +22,7 @@ export function SideActions() {
   const newProfile = useFeatureFlagQuery(FeatureNameEnum.ADD__APP_FEATURE_NEW_PROFILE);
   const { isLoading } = useProfileProgress();
   // There are two versions of the buttons, and a toggle decides. Until it and the profile's progress are known, none is
-  // shown; after ten seconds it is the older one.
+  // shown, for ten seconds at most; without a toggle by then it is the older one.
   const isWaiting = useWaiting(newProfile.isPlaceholderData || isLoading, 10_000);
   if (isWaiting) return null;
   return newProfile.data ? <NewProfile /> : <OldProfile />;
