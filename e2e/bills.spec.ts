@@ -50,6 +50,21 @@ test('bills that did not come are no sign of being up to date', async ({ page, s
   await expect(page.getByText('Nenhum boleto em aberto')).toBeVisible();
 });
 
+test('a home that does not come says so once, however soon it fails', async ({ page, sandbox }) => {
+  const home = '/v2/entry-flow/beneficiary/home';
+  await sandbox.set({ answers: [{ path: home, status: 500 }] });
+  await enterHome(page);
+  const dialog = page.getByRole('dialog');
+  const close = dialog.getByRole('button', { name: 'Tentar novamente' });
+  await close.click();
+  await sandbox.set({ answers: [{ path: home, status: 500, delay: 600 }] });
+  await page.reload();
+  await close.click();
+  await expect(page.getByText('Não conseguimos carregar seus boletos.')).toBeAttached();
+  await page.waitForLoadState('networkidle');
+  await expect(dialog).toHaveCount(0);
+});
+
 test('the code of the bill that shows is copied, also where bills have no number', async ({ page }) => {
   await enterHome(page, 't1');
   await page.evaluate(() => globalThis.app.goTo('MyFinancialNavigator'));

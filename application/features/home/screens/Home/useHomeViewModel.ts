@@ -15,8 +15,8 @@ const refreshed = [QueryKeys.GET_HOME_SCHEDULES, 'get-pending-reviews-home'];
 let leftAt = 0;
 
 function refresh() {
-  // What has come since the member was last here is not asked for again.
-  const predicate = ({ state }: Query) => state.dataUpdatedAt < leftAt;
+  // What has come since the member was last here is not asked for again. Nobody was told of what failed before they came.
+  const predicate = ({ state }: Query) => state.dataUpdatedAt < leftAt || state.status === 'error';
   for (const name of refreshed) {
     void queryClient.invalidateQueries({ queryKey: [name], predicate }, { cancelRefetch: false });
   }
