@@ -5,7 +5,7 @@ import { Text, useTheme } from '@/design-system';
 
 import type { BeneficiaryBankInfo } from '../bankAccount';
 
-export interface AccountInBriefProps {
+interface AccountInBriefProps {
   account: BeneficiaryBankInfo;
 }
 
