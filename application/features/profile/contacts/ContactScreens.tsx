@@ -6,6 +6,7 @@ import { Alert, CustomHeader, Layout } from '@/design-system';
 import { goBack, returnTo } from '@/navigation/moves';
 import { MyProfileV2Screens } from '@/navigation/names';
 
+import { SavedAlert } from '../components/SavedAlert';
 import { ContactForm } from './ContactForm';
 import { storedContact, type ContactKind } from './contactKinds';
 import { contactTitle } from './contactTitle';
@@ -49,16 +50,7 @@ function ContactScreen({ type }: { type: ContactKind }) {
         >
           {isRefused && <Alert role="alert" type="errored" bold removeMarginTop text={t('COMMON.TRY_AGAIN_LATER')} />}
           {isEmail && hasMalformedEmail && <EmailFormatWarning />}
-          {isChanged && (
-            <Alert
-              role="alert"
-              type="success"
-              customIcon="check-circle-outline-filled"
-              bold
-              removeMarginTop
-              text={t(`REGISTRATION_DATA.${group}.SUCCESS_MESSAGE`)}
-            />
-          )}
+          {isChanged && <SavedAlert text={t(`REGISTRATION_DATA.${group}.SUCCESS_MESSAGE`)} />}
           {isEmail && !isChanged && (
             <Alert removeMarginTop text={t('REGISTRATION_DATA_MY_PROFILE.CONTACT_INFOS.KEEP_UPDATED')} />
           )}

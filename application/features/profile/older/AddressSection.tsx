@@ -9,6 +9,7 @@ import { convertFirstLetterToUpperCase as titled, Mask } from '@/core/utils';
 import { Alert, Button, CrvDivider, FeedbackRequestError, Loading, Text, TextBox } from '@/design-system';
 import { AddressForm } from '@/features/addresses';
 
+import { SavedAlert } from '../components/SavedAlert';
 import { useSaveAddress } from '../address/saveAddress';
 import { useContacts } from '../contacts/useContacts';
 
@@ -37,16 +38,7 @@ export function AddressSection() {
             : 'REGISTRATION_DATA_MY_PROFILE.LABELS.ADDRESS.ALERT',
         )}
       />
-      {state === 'saved' && (
-        <Alert
-          role="alert"
-          type="success"
-          customIcon="check-circle-outline-filled"
-          bold
-          removeMarginTop
-          text={t('REGISTRATION_DATA_MY_PROFILE.WARNINGS.ADDRESS.SUCCESS.CONTENT')}
-        />
-      )}
+      {state === 'saved' && <SavedAlert text={t('REGISTRATION_DATA_MY_PROFILE.WARNINGS.ADDRESS.SUCCESS.CONTENT')} />}
       {isLoading ? (
         <Loading itemListMode text={t('COMMON.LOADING')} />
       ) : hasFailed ? (

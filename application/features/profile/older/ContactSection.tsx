@@ -16,6 +16,7 @@ import {
   type IconName,
 } from '@/design-system';
 
+import { SavedAlert } from '../components/SavedAlert';
 import { ContactForm } from '../contacts/ContactForm';
 import { contactKinds, storedContact, type ContactKind } from '../contacts/contactKinds';
 import { EmailFormatWarning } from '../contacts/EmailFormatWarning';
@@ -114,16 +115,7 @@ function ContactCard({ type, isChanged, handleChangeToForm }: ContactCardProps) 
     <CustomCard about={t(kinds[type].title)} style={styles.card}>
       <Title type={type} />
       {type === 'email' && hasMalformedEmail && <EmailFormatWarning />}
-      {isChanged && (
-        <Alert
-          role="alert"
-          type="success"
-          customIcon="check-circle-outline-filled"
-          bold
-          removeMarginTop
-          text={t('REGISTRATION_DATA_MY_PROFILE.CONTACT_INFOS.INFO_CHANGED')}
-        />
-      )}
+      {isChanged && <SavedAlert text={t('REGISTRATION_DATA_MY_PROFILE.CONTACT_INFOS.INFO_CHANGED')} />}
       {hasFailed ? (
         <Feedback
           iconType="info-filled"
