@@ -238,7 +238,9 @@ test('a deleted address is gone, also as the one chosen last; without an answer 
 
   statuses.delete = 204;
   favorites = [];
-  fireEvent.press(screen.getAllByRole('button', { name: 'Excluir' }).at(-1)!);
+  const again = () => screen.getAllByRole('button', { name: 'Excluir' }).at(-1)!;
+  await waitFor(() => expect(again()).toBeEnabled());
+  fireEvent.press(again());
   await waitFor(() => expect(screen.queryByText('Trabalho')).toBeNull());
   expect(await stored()).toBeNull();
 });
