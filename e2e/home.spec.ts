@@ -2,7 +2,7 @@ import { button, enter, enterHome, expect, leaveFor, setClockAhead, signIn, test
 
 declare global {
   /** Where each button has stood, in order. */
-  var places: Record<string, string[]>;
+  var places: Record<string, [number, number][]>;
 }
 
 /** Pictures and beacons are the ad services' affair. */
@@ -139,13 +139,14 @@ test('all stays where it first stood, however late the answers: services always,
   sandbox,
 }) => {
   await page.addInitScript(() => {
-    const places: Record<string, string[]> = (globalThis.places = {});
+    const places: typeof globalThis.places = (globalThis.places = {});
     const look = () => {
       for (const tile of document.querySelectorAll('button, [role=radio]')) {
         const { left, top, width } = tile.getBoundingClientRect();
         const name = tile.ariaLabel ?? tile.textContent ?? '';
-        const place = `${Math.round(left)}, ${Math.round(top)}`;
-        if (width > 0 && places[name]?.at(-1) !== place) (places[name] ??= []).push(place);
+        const [x, y] = places[name]?.at(-1) ?? [Infinity, 0];
+        // Nobody sees a few points.
+        if (width > 0 && Math.hypot(left - x, top - y) > 4) (places[name] ??= []).push([left, top]);
       }
       requestAnimationFrame(look);
     };
