@@ -51,22 +51,13 @@ test('the office changes what a member is told, and the tokens given before go o
   const { ask, signIn, choose } = browser();
   const login = await signIn('m3@example.com');
   const { access_token: token } = await choose(login);
-  const office = {
-    'm3@example.com': { code: '12120933308900', plan: { suspended: true } },
-    '12120933308002': { isGone: true },
-  };
+  const office = { 'm3@example.com': { code: '12120933308900', plan: { suspended: true } } };
   expect((await ask('POST', '/sandbox/control', { body: { office } })).status).toBe(200);
 
   const { beneficiary } = (await ask('GET', '/v1/entry-flow/beneficiary/sidebar', { token })).body;
   expect(beneficiary.cdUsuarioC).toBe('12120933308900');
   const { planos } = (await ask('GET', '/v3/entry-flow/beneficiary/plans', { token: login })).body;
   expect(planos[0].acessoSuspenso).toBe(true);
-  const path = `/v3/entry-flow/beneficiary/beneficiaries?nuContrato=${planos[0].nuContrato}`;
-  const { beneficiarios } = (await ask('GET', path, { token: login })).body;
-  expect(beneficiarios.map((one: { cdUsuarioC: string }) => one.cdUsuarioC)).toEqual([
-    '12120933308900',
-    '12120933308003',
-  ]);
 });
 
 test('a refresh token works once; tokens outlive a restart and a control ends them', async () => {

@@ -22,9 +22,7 @@ export function identify(state: State, identifier: unknown): Member | undefined 
 
 /** Whom a token was given for. */
 export const byCardNumber = (state: State, number: string): Member | undefined =>
-  state.accounts
-    .flatMap(({ plans }) => plans.flatMap(({ members, former = [] }) => [...members, ...former]))
-    .find(({ code, formerCodes }) => code === number || formerCodes?.includes(number));
+  state.members.find(({ code, formerCodes }) => code === number || formerCodes?.includes(number));
 
 export const byPersonCode = (state: State, code: unknown): Member | undefined =>
   text(code) ? state.members.find(({ person }) => person.code === text(code)) : undefined;

@@ -90,8 +90,6 @@ export interface Plan {
   /** The plan line, which gives the card and the app their colours. */
   line: '' | 'ZANTORA' | 'ORBELLE' | 'VELMIRIA';
   members: Member[];
-  /** Who was taken off the plan: their tokens still work until these run out. */
-  former?: Member[];
 }
 
 /** Who signs in, with the plans of that person. */

@@ -356,7 +356,6 @@ describe('what the office changes about the chosen person', () => {
   test('changes nothing while the answers are odd, empty or half', async () => {
     await choose(1);
     const before = await stored();
-    await office('11420632248002', { isGone: true });
     const people = '/v3/entry-flow/beneficiary/beneficiaries';
     const plans = '/v3/entry-flow/beneficiary/plans';
     for (const answer of [
