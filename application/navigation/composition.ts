@@ -11,7 +11,6 @@ import { useServicesMenu } from '@/features/services';
 import { Config, FrameConfig, SignedOffConfig } from './config';
 import { SideActions } from './header-actions/SideActions';
 import { goTo } from './moves';
-import type { CardOperations } from './signedIn/offlineCards';
 
 connectSideActions(SideActions);
 
@@ -22,10 +21,8 @@ offerToJourneys({
   signedOffRoutes: Object.keys(SignedOffConfig),
 });
 
-const memberCard = () => import('@/features/member-card');
-
 connectSession({
-  getMemberCards: async () => (await memberCard()).getMemberCards(),
+  getMemberCards: async () => (await import('@/features/member-card')).getMemberCards(),
   useServicesMenu,
   sendPushContact: async (contact) =>
     (await import('@/features/notifications')).useMarketingCloud().setPushData(contact),
@@ -35,10 +32,3 @@ connectSession({
     else resetTheme();
   },
 });
-
-/** The functions of the member-card feature that store everybody's cards on the phone in the background. */
-export const cardOperations: CardOperations = {
-  getAccessToken: async (beneficiary) => (await memberCard()).getAccessToken(beneficiary),
-  getUserCard: async (answer) => (await memberCard()).getUserCard(answer),
-  saveCards: async (cards) => (await memberCard()).saveCards(cards),
-};

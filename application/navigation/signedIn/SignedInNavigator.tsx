@@ -5,7 +5,6 @@ import { BackHandler } from 'react-native';
 import { preparePlans } from '@/core/session';
 import { prepareUpcoming } from '@/features/schedules';
 
-import { cardOperations } from '../composition';
 import { Config, disabledModules, filteredModules, FrameConfig, type RouteConfig } from '../config';
 import { prepareSideActions } from '../header-actions/SideActions';
 import { goTo } from '../moves';
@@ -67,7 +66,7 @@ export function SignedInNavigator({ route }: { route: { params?: { hideWalletToa
   const gates = useGates();
   const [areTabsShown, setAreTabsShown] = useState(false);
   const showTabs = useCallback(() => setAreTabsShown(true), []);
-  useOfflineCards({ operations: cardOperations, isSilent: !areTabsShown || route.params?.hideWalletToast === true });
+  useOfflineCards({ isSilent: !areTabsShown || route.params?.hideWalletToast === true });
   useRefreshOnReturn();
   useCardAtHand(areTabsShown);
   // The home can then ask for its appointments at once, and its header is complete when it appears.

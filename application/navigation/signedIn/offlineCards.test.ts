@@ -11,7 +11,6 @@ test("each person's cards are fetched with that person's token; who fails is lef
   const list = await fetchCards(people, {
     getAccessToken: async ({ nmUsuarioC }) => (nmUsuarioC === 'Bia' ? undefined : { access_token: nmUsuarioC }),
     getUserCard,
-    saveCards: async () => undefined,
   });
   expect(list).toEqual([{ nmUsuarioC: 'Ana', cards: [{ nmUsuarioC: 'Ana' }] }]);
   expect(getUserCard).toHaveBeenCalledTimes(3);

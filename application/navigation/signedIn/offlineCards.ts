@@ -1,16 +1,14 @@
 import type { Beneficiary, UserCard } from '@/core/database';
 
-export interface SavedCards {
+interface SavedCards {
   nmUsuarioC?: string;
   cards: UserCard[];
 }
 
-/** The functions of the member-card feature that the background download needs. */
-export interface CardOperations {
+/** The functions of the member-card feature that load a card. */
+interface CardOperations {
   getAccessToken(beneficiary: Beneficiary): Promise<{ access_token?: string } | undefined>;
   getUserCard(answer: { access_token?: string } | undefined): Promise<UserCard[] | undefined>;
-  /** Replaces the stored cards by these. If that fails, the former ones stay. */
-  saveCards(list: SavedCards[]): Promise<void>;
 }
 
 /** Loads everybody's cards, each with that person's own token. People whose card can't be loaded are left out. */
