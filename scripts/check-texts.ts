@@ -81,8 +81,7 @@ for (const file of files(application)) {
     const found =
       isWhole && homes.has(start) ? [start] : keys.filter((key) => key.startsWith(isWhole ? `${start}.` : start));
     if (found.length === 0) tell(node, `there is no text ${start}`);
-    // What names somebody is shown in place of the text without the name.
-    for (const key of found) shown.add(key).add(`${key}_NAMED`);
+    for (const key of found) shown.add(key);
     if (found.some((key) => homes.get(key) === room)) showing.add(file);
     const home = found.map((key) => homes.get(key)).find((name) => name !== room && name !== 'core');
     if (home) tell(node, `${start} comes with ${home}; move it to application/core/translations/texts/shared.ts`);

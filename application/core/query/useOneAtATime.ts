@@ -23,7 +23,5 @@ export function useOneAtATime() {
     run,
     /** Whether the work is running, for what the screen shows. */
     isBusy,
-    /** Whether the work is running at this very moment, for functions that were made before it began. */
-    isAtWork: () => isAtWork.current,
   };
 }

@@ -7,23 +7,13 @@ export type ErrorModalProps = {
   visible: boolean;
   title?: string;
   description?: string;
-  /** What to do about it; without it, to try again later. */
-  text?: string;
   onDismiss?: () => void;
   dismissText?: string;
   type?: DialogIconType;
 };
 
 /** A failure with one button. The caller hides it in `onDismiss`. */
-export function ErrorModal({
-  visible,
-  title,
-  description,
-  text = t('COMMON.TRY_AGAIN_LATER'),
-  onDismiss,
-  dismissText,
-  type = 'errored',
-}: ErrorModalProps) {
+export function ErrorModal({ visible, title, description, onDismiss, dismissText, type = 'errored' }: ErrorModalProps) {
   return (
     <MessageDialog
       visible={visible}
@@ -32,7 +22,7 @@ export function ErrorModal({
       heading={description}
       headingWeight={600}
       textSize={18}
-      text={text}
+      text={t('COMMON.TRY_AGAIN_LATER')}
       onDismiss={onDismiss}
       button={dismissText}
     />

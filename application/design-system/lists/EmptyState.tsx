@@ -1,5 +1,3 @@
-import type { ReactNode } from 'react';
-
 import { t } from '@/core/translations';
 
 import { ListEmptyState } from '../display/ListEmptyState';
@@ -11,8 +9,6 @@ export interface EmptyStateProps {
   buttonAction?: () => void;
   secondaryTitleButton?: string;
   secondaryActionButton?: () => void;
-  /** Other ways on. */
-  children?: ReactNode;
 }
 
 /** A list without anything in it, and the ways on. */
@@ -23,7 +19,6 @@ export function EmptyState({
   buttonAction,
   secondaryTitleButton = t('LOCATIONS.CLEAR_SEARCH'),
   secondaryActionButton,
-  children,
 }: EmptyStateProps) {
   return (
     <ListEmptyState.Container>
@@ -37,7 +32,6 @@ export function EmptyState({
       {buttonAction && (
         <ListEmptyState.OutlinedButton onPress={buttonAction}>{titleButton}</ListEmptyState.OutlinedButton>
       )}
-      {children}
       <ListEmptyState.Image />
     </ListEmptyState.Container>
   );

@@ -31,7 +31,6 @@ export function useHomeQuery<Data>(load: () => Promise<Data>, name?: string, isW
   return {
     data: query.data,
     updatedAt: query.dataUpdatedAt,
-    isFetching: query.isFetching,
     /** A request is under way. What the phone kept shows meanwhile, so it does not count as loading. */
     isLoading: query.isFetching && !isFromLastRun,
     isError: query.isError,

@@ -15,7 +15,7 @@ import { addressOf, choiceIcons, streetAddressOf } from './facts';
 import { choiceOf, titleOf } from './titles';
 
 /** When the appointment is: as the back end has confirmed it, or before that as the member has chosen it. */
-export function dateOf(booking: Booking & { booked?: Booked }): Date | undefined {
+function dateOf(booking: Booking & { booked?: Booked }): Date | undefined {
   const { schedulingType, scheduleData, booked } = booking;
   const { date = '', hour = '' } = scheduleData.professional ?? {};
   const [day = date, time = hour] = booked?.date?.split(' ') ?? [];

@@ -5,7 +5,6 @@ export {
   bookingFlow,
   isRemote,
   isSameAppointment,
-  isSameChoice,
   operationsOn,
   useBooking,
   useBookingOperations,

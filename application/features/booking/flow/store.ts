@@ -58,7 +58,7 @@ const isNew = { codeSchedule: undefined, flExecutaSessao: undefined, schedule: u
 
 const idOf = ({ specialty, exam }: ScheduleData) =>
   [specialty?.cdEspecialidade, specialty?.subEspecialidades?.cdSubEspecialidade, exam?.cdTipoExame].join();
-export const isSameChoice = (one: ScheduleData, other: ScheduleData) => idOf(one) === idOf(other);
+const isSameChoice = (one: ScheduleData, other: ScheduleData) => idOf(one) === idOf(other);
 const hourOf = ({ professional: slot, selectedProvider: unit }: ScheduleData) =>
   [unit?.code, slot?.cdPrestadorFisico, slot?.date, slot?.hour].join();
 /** Whether two bookings are for the same specialty or exam, at the same hour of the same unit. */

@@ -33,7 +33,6 @@ test('a booking replaces the appointment, in its city and with its neighbourhood
   answers['health/districts'] = { status: 200, data: { content: [{ district: 'MEIRELES', city: 'FORTALEZA' }] } };
   expect(await reschedule(consultation)).toMatchObject({
     way: 'booking',
-    kind: 'HEALTH',
     opening: {
       neighborhoods: [{}],
       scheduleData: {

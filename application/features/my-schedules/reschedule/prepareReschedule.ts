@@ -16,7 +16,7 @@ export const bookingKindOf = ({ tipoConsulta }: ScheduleItem): BookingKind | und
 
 /** How an appointment can be changed: in a booking that already knows everything about it, or by other channels. */
 export type Reschedule =
-  | { way: 'booking'; kind: BookingKind; opening: Opening }
+  | { way: 'booking'; opening: Opening }
   /** The programme for newborns books and changes these appointments itself. */
   | { way: 'programme' }
   /**
@@ -74,7 +74,7 @@ export async function prepareReschedule(schedule: ScheduleItem, kind: BookingKin
       .find(({ cdTipoExame }) => Number(cdTipoExame) === Number(schedule.cdEspecialidade));
     if (!exam) return { way: 'channels' };
     const opening = { scheduleData: { ...scheduleData, exam }, neighborhoods: await neighborhoodsBy(exams) };
-    return { way: 'booking', kind, opening };
+    return { way: 'booking', opening };
   }
   if (kind === 'HEALTH' && specialty) {
     const [programme, neighborhoods] = await Promise.all([
@@ -85,8 +85,8 @@ export async function prepareReschedule(schedule: ScheduleItem, kind: BookingKin
       programme?.cidadePrograma === ProgramTypeEnum.ALBENIRA &&
       programme.especialidadePrograma &&
       (programme.usuarioEmCaptacao || programme.usuarioNoPrograma);
-    return isInProgramme ? { way: 'programme' } : { way: 'booking', kind, opening: { scheduleData, neighborhoods } };
+    return isInProgramme ? { way: 'programme' } : { way: 'booking', opening: { scheduleData, neighborhoods } };
   }
   const selectedProvider = kind === 'TELECONSULTATION' ? digitalUnit : undefined;
-  return { way: 'booking', kind, opening: { scheduleData: { ...scheduleData, selectedProvider } } };
+  return { way: 'booking', opening: { scheduleData: { ...scheduleData, selectedProvider } } };
 }

@@ -6,18 +6,13 @@ import { BeneficiaryTypesEnum, PlanTypes } from '@/core/vocabulary';
 export function useRights() {
   const { selectedBeneficiary, selectedPlan, infosBeneficiary } = useAuth();
   const { data: isLoggedUser = false } = useIsAccountLogged();
-  const isHolder = selectedBeneficiary?.tipoUsuarioC === BeneficiaryTypesEnum.HOLDER;
-  const isOwnHolder = isHolder && isLoggedUser;
+  const isOwnHolder = selectedBeneficiary?.tipoUsuarioC === BeneficiaryTypesEnum.HOLDER && isLoggedUser;
   const isRefunded = infosBeneficiary?.accesses.refund === true && appBrand === BrandsTypeEnum.RIRUDIVIR;
-  const hasAccount = isRefunded && selectedPlan?.tipoPlanoC !== PlanTypes.ODONTO;
   return {
-    isHolder,
     isLoggedUser,
     showAddress: isOwnHolder,
     /** The older profile shows the account on a dental plan too. */
     hasRefund: isOwnHolder && isRefunded,
-    showBankData: isOwnHolder && hasAccount,
-    /** Whether the plan's holder has a bank account here, whoever is chosen. */
-    hasAccount,
+    showBankData: isOwnHolder && isRefunded && selectedPlan?.tipoPlanoC !== PlanTypes.ODONTO,
   };
 }

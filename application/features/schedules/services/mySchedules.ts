@@ -143,7 +143,7 @@ async function sendCancellation(schedule: ScheduleItem): Promise<string | undefi
 }
 
 /** Changes an appointment in everything that shows it, without asking the back end. Without `news` it is removed. */
-export function showChanged(changed: ScheduleItem, news?: Partial<ScheduleItem>): void {
+function showChanged(changed: ScheduleItem, news?: Partial<ScheduleItem>): void {
   const update = (one: ScheduleItem) => (isSameSchedule(one, changed) ? (news ? [{ ...one, ...news }] : []) : [one]);
   void tellChange<{ schedules?: ScheduleItem[] }>(
     [QueryKeys.GET_HOME_SCHEDULES],

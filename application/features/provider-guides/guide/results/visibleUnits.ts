@@ -10,7 +10,7 @@ export interface Filter {
 }
 
 /** What a unit is called in the lists. */
-export const unitNames = ({ nmFantasia, nmLocal, nmPrestador }: GuideUnit) =>
+const unitNames = ({ nmFantasia, nmLocal, nmPrestador }: GuideUnit) =>
   [nmFantasia, nmLocal, nmPrestador].map((name) => name?.trim()).filter((name): name is string => Boolean(name));
 
 /** What a unit's card is headed with. */
