@@ -18,7 +18,6 @@ const begin = (more: Partial<BookingState> = {}) =>
       flow: secondFlow,
       schedulingType: 'HEALTH',
       scheduleData: {},
-      isClosedSpecialty: false,
       ...more,
     })),
   );
@@ -48,9 +47,8 @@ test('a new place leaves nothing of the former one', () => {
 test('another specialty takes what was chosen for the former one, and the appointment it would have replaced', () => {
   const booking = walked();
   booking.replaceAppointment({ codeSchedule: '77', flExecutaSessao: true });
-  booking.setClosedSpecialty(true);
   booking.chooseSpecialty(specialty(5));
-  expect(booking.now()).toMatchObject({ phone: '85981230037', isClosedSpecialty: false });
+  expect(booking.now()).toMatchObject({ phone: '85981230037' });
   expect(JSON.parse(JSON.stringify(booking.now().scheduleData))).toEqual({
     district: fortaleza,
     locationTypeSelection: 'MANUAL',

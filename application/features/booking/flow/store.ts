@@ -30,8 +30,6 @@ export interface BookingState extends Booking {
    * it.
    */
   tapped?: ScheduleSpecialty;
-  /** This specialty can't be booked in the app, but by other channels. */
-  isClosedSpecialty: boolean;
   /** The names of the specialties that were suggested to the member. */
   suggested?: readonly string[];
   /** An appointment that the member already has for the same specialty or exam. The new one may replace it. */
@@ -89,7 +87,7 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
       professional: undefined,
       ...news,
     });
-    setState({ existing, neighborhoods: undefined, isClosedSpecialty: false });
+    setState({ existing, neighborhoods: undefined });
   };
   return {
     /** The booking as it is now, for functions that go on after a wait. */
@@ -120,7 +118,6 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
     chooseSpecialty: (specialty: ScheduleSpecialty, existing?: BookedAppointment) =>
       choose({ specialty, exam: undefined }, existing),
     chooseExam: (exam: ScheduleExam, existing?: BookedAppointment) => choose({ exam, specialty: undefined }, existing),
-    setClosedSpecialty: (isClosedSpecialty: boolean) => setState({ isClosedSpecialty }),
     setSuggested: (suggested: readonly string[]) => setState({ suggested }),
     chooseUnit: (selectedProvider: BookingProviderUnit) => change({ selectedProvider, professional: undefined }),
     /** Gives up the unit and the hour, because the unit has to be chosen again. */
@@ -185,7 +182,6 @@ export function operationsOn({ getState, setState }: StoreApi<BookingState>) {
           existing: undefined,
           unclear: undefined,
           isSending: undefined,
-          isClosedSpecialty: false,
           beforeTriage: undefined,
           booked: undefined,
         };

@@ -41,7 +41,6 @@ function begin({ flow, params = {}, known }: Props) {
     schedulingType: kind,
     scheduleData: { ...opening.scheduleData, ...(isRemoteAndNew && { district: digitalDistrict }) },
     neighborhoods: opening.neighborhoods,
-    isClosedSpecialty: false,
     ...known,
   };
   const first = opening.step ?? flow.start(kind, opening);
