@@ -34,7 +34,7 @@ export function UnexpectedErrorModal({ onClose = () => {}, handleGoInitial }: Un
 
 type Accessor = { showUnexpectedErrorModal: (target?: RouteTarget) => void };
 
-// Empty outside of the provider. The urgency drawer stands there, and only asks whether there is a function.
+// Empty outside of the provider.
 const UnexpectedErrorModalContext = createContext<Accessor>({} as Accessor);
 
 export const useUnexpectedErrorModal = () => useContext(UnexpectedErrorModalContext);

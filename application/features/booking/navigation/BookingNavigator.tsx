@@ -11,7 +11,7 @@ import { carried } from '@/navigation/carried';
 import { goBack } from '@/navigation/moves';
 
 import { bookingFlow, parts, type BookingFlow, type BookingState, type Step } from '../flow';
-import { EndOfBooking, MemberOfBooking } from './MemberOfBooking';
+import { EndOfBooking, MemberOfBooking } from './closing';
 import { above, initialParams, screens } from './screens';
 
 export interface Params {
