@@ -87,7 +87,7 @@ test('nothing of a member is left for the next, whatever is on the screen or sti
     expect(await stored()).toEqual([]);
     answerLate('of ana');
   });
-  await waitFor(() => expect(screen.queryByText('appointments of ana')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('appointments of ana')).not.toBeOnTheScreen());
   await screen.findByText('appointments of bia');
   expect(queryClient.getQueryData(['late'])).toBeUndefined();
   expect(late.getCurrentResult().data).toBeUndefined();

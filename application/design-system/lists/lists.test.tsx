@@ -144,7 +144,7 @@ test('choosing from a select field writes the whole entry and closes the list', 
   fireEvent.press(screen.getByRole('button', { name: 'Banco' }));
   fireEvent.press(screen.getByText('Banco do Lago'));
   expect(calls).toEqual(['open', 'holds {"text":"BANCO DO LAGO","value":0,"agency":"12"}', 'closed']);
-  await waitFor(() => expect(screen.queryByLabelText('Buscar')).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText('Buscar')).not.toBeOnTheScreen());
   expect(screen.getByRole('button', { name: 'Banco, Banco do Lago' })).toBeTruthy();
 
   fireEvent.press(screen.getByRole('button', { name: 'Banco, Banco do Lago' }));

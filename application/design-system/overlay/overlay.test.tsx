@@ -111,12 +111,12 @@ test('a bottom drawer opens and closes by its handle, by back and, unless told o
   expect(screen.getByText('title')).toBeTruthy();
   expect(screen.getByText('confirm')).toBeTruthy();
   act(() => drawer.current?.close());
-  await waitFor(() => expect(screen.queryByText('body')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('body')).not.toBeOnTheScreen());
   expect(calls.splice(0)).toEqual(['close', 'closed']);
 
   await open();
   back();
-  await waitFor(() => expect(screen.queryByText('body')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('body')).not.toBeOnTheScreen());
   calls.length = 0;
 
   rerender(content(false));

@@ -241,6 +241,6 @@ test('a deleted address is gone, also as the one chosen last; without an answer 
   const again = () => screen.getAllByRole('button', { name: 'Excluir' }).at(-1)!;
   await waitFor(() => expect(again()).toBeEnabled());
   fireEvent.press(again());
-  await waitFor(() => expect(screen.queryByText('Trabalho')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Trabalho')).not.toBeOnTheScreen());
   expect(await stored()).toBeNull();
 });

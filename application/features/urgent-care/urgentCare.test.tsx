@@ -45,7 +45,7 @@ test.each([
       noMargin: true,
     }),
   );
-  await waitFor(() => expect(screen.queryByText('Há uma teleconsulta hoje')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Há uma teleconsulta hoje')).not.toBeOnTheScreen());
 
   await act(async () => drawer.current?.open());
   fireEvent.press(await screen.findByRole('button', { name: 'Ver detalhes' }));

@@ -136,7 +136,7 @@ test('a complete profile is praised once, and again after it was incomplete', as
   await openDrawer();
   await screen.findByText('Seu perfil está completo');
   closeDrawer();
-  await waitFor(() => expect(screen.queryByText('Seu perfil está completo')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Seu perfil está completo')).not.toBeOnTheScreen());
   expect(await read('@profile_complete_alert_seen_ana')).toBe('true');
   getItem.mockImplementation(read);
 
