@@ -53,7 +53,7 @@ export function UploadFiles() {
       summary={
         <View style={[styles.card, { backgroundColor: colors.WHITE }]}>
           <AccordionBasic
-            title={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.REIMBURSEMENT_NUMBER')}
+            title={t('REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.REGISTERED_REQUEST')}
             subTitle={`Nº ${request}`}
             hasDivider
           >
