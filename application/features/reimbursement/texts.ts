@@ -484,7 +484,8 @@ const texts = {
       FINALIZE_REQUEST: 'Concluir envio',
       WARNING: 'Aviso',
       UNABLE_TO_COMPLETE_REQUEST: 'Não conseguimos confirmar o envio',
-      ERROR_ON_SENDING_DOCUMENTS: 'Seus dados continuam aqui. Tente novamente: nada será enviado duas vezes.',
+      ERROR_ON_SENDING_DOCUMENTS:
+        'Tente novamente: nada será enviado duas vezes. Se sair, consulte a solicitação no menu de reembolso.',
       BACK_TO_HOME_SCREEN: 'Voltar para a tela inicial',
       TRY_AGAIN: 'Tentar novamente',
       CONCLUSION: 'Conclusão',
