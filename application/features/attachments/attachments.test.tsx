@@ -130,15 +130,23 @@ test('an upload that failed or was lost stays named until the next one, is in no
   expect(screen.queryByText('c.pdf')).toBeNull();
 });
 
-test('whoever wants to go on waits for a file that the phone still fetches', async () => {
+test('whoever wants to go on waits for a file that the phone still fetches, until it comes or the phone gives up', async () => {
   open('reimbursement');
-  let arrive = (_: PickedFile) => {};
-  const late = new Promise<PickedFile>((done) => (arrive = done));
-  await choose('Enviar foto', late);
-  fireEvent.press(screen.getByRole('button', { name: 'Continuar' }));
-  expect(await screen.findByText('Aguarde o envio do arquivo')).toBeOnTheScreen();
-  expect(onWay).toHaveBeenLastCalledWith(false);
-  await act(async () => arrive(pdf('a.pdf')));
+  let end = { arrive: (_: PickedFile) => {}, fail: (_: Error) => {} };
+  const goOn = () => fireEvent.press(screen.getByRole('button', { name: 'Continuar' }));
+  const wait = async () => {
+    await choose('Enviar foto', new Promise((arrive, fail) => (end = { arrive, fail })));
+    goOn();
+    expect(await screen.findByText('Aguarde o envio do arquivo')).toBeOnTheScreen();
+    expect(onWay).toHaveBeenLastCalledWith(false);
+  };
+  await wait();
+  await act(async () => end.fail(new Error('no network')));
+  expect(await screen.findByText('Não conseguimos abrir o arquivo. Tente novamente.')).toBeOnTheScreen();
+  goOn();
+  await waitFor(() => expect(onWay).toHaveBeenLastCalledWith(true));
+  await wait();
+  await act(async () => end.arrive(pdf('a.pdf')));
   await waitFor(() => expect(listed).toHaveLength(1));
   expect(screen.queryByText('Aguarde o envio do arquivo')).toBeNull();
 });
