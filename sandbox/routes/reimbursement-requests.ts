@@ -38,7 +38,7 @@ function faultOf(data: Fields, { member }: MemberCall) {
     ['data', isDay(treatment.date)],
     ['especialidade', text(record(treatment.specialty).specialtyCode) !== ''],
     ['prestador', text(professional.providerName) !== '' && ['F', 'J'].includes(text(professional.professionalType))],
-    ['documento do prestador', /^\d{11}(\d{3})?$/.test(text(professional.professionalDocument))],
+    ['documento do prestador', /^\d{1,14}$/.test(text(professional.professionalDocument))],
     ['documento fiscal', /^\d+$/.test(text(invoice.invoiceNumber)) && centsOf(invoice.invoiceAmount) > 2],
     ['local de emissão', text(invoice.invoiceType) === '1' || text(invoice.ibgeDocumentCity) !== ''],
   ];
