@@ -1,13 +1,19 @@
-import { convertFirstLetterToUpperCase } from './strings';
+import { convertFirstLetterToUpperCase, ConvertTitleCase } from './strings';
 
 type MaybeText = string | null | undefined;
 
 /** Writes each word of a name with a capital: "Maria Da Silva". */
 export const formatPersonName = (name: MaybeText) => convertFirstLetterToUpperCase(name);
 
-/** The name by which a member is called: their social name if they have one. */
-export function memberName(member?: { nmSocialUsuarioC?: MaybeText; nmUsuarioC?: MaybeText }) {
-  return formatPersonName(member?.nmSocialUsuarioC) || formatPersonName(member?.nmUsuarioC);
+/**
+ * The name by which a member is called, their social name if they have one: "Maria da Silva". Some cards want it written
+ * by `formatPersonName`.
+ */
+export function memberName(
+  member?: { nmSocialUsuarioC?: MaybeText; nmUsuarioC?: MaybeText },
+  write = ConvertTitleCase,
+) {
+  return write(member?.nmSocialUsuarioC) || write(member?.nmUsuarioC);
 }
 
 export function getFirstName(name: MaybeText) {

@@ -22,7 +22,7 @@ const plan = {
 const member = { nmUsuarioC: 'BIA LIMA', nmPlano: 'Ouro', tipoContratacao: 'COLETIVO EMPRESARIAL' };
 
 test.each<[string, Partial<PlanCardProps>, string[]]>([
-  ['to choose', { beneficiary: plan }, ['Ouro', 'Ana De Sá', '0', 'Selecionar']],
+  ['to choose', { beneficiary: plan }, ['Ouro', 'Ana de Sá', '0', 'Selecionar']],
   ['chosen', { beneficiary: plan, lastPlan: { ...plan } }, ['Selecionado']],
   ['of another status', { lastPlan: { ...plan, statusBeneficiarioLogado: 'CANCELADO' } }, ['Selecionar']],
   [

@@ -45,7 +45,7 @@ test('the token shows until its time is up, also on a phone that slept, and each
   expect(request.mock.calls[0]?.[0]).toMatchObject({
     data: { walletCode: ana.cdUsuarioC, ansRegister: expect.stringMatching(/^\d{6}$/) },
   });
-  expect(screen.getByText('Ana De Souza')).toBeTruthy();
+  expect(screen.getByText('Ana de Souza')).toBeTruthy();
   expect(screen.getByText('Expira em 1m 30s')).toBeTruthy();
 
   const [, turnAs] = jest.mocked(AppState.addEventListener).mock.lastCall!;

@@ -7,7 +7,7 @@ import { badStatusOf } from '@/core/http';
 import { BeneficiaryHttpService } from '@/core/services';
 import { useAuth } from '@/core/session';
 import { t, type TextKey } from '@/core/translations';
-import { Mask, memberName } from '@/core/utils';
+import { formatPersonName, Mask, memberName } from '@/core/utils';
 import {
   Button,
   ControlledRadioButton,
@@ -215,7 +215,7 @@ export function ContactChoice({ type, current = '', intro, onChosen, onClose }: 
         iconType="default"
         icon={icon}
         heading={t('COMMON.IS_INFORMATION_CORRECT')}
-        text={memberName(selectedBeneficiary)}
+        text={memberName(selectedBeneficiary, formatPersonName)}
         details={<InfoCard icon={icon} text={shown(value)} mgTop={8} />}
         onDismiss={hide}
         cancelLabel={t('COMMON.ALTER')}

@@ -153,13 +153,13 @@ test('the card names the member by the social name, also where only one of two s
     { cdUsuarioC: 'bia', nmSocialUsuarioC: 'BIA' },
     { cdUsuarioC: 'ana', nmUsuarioC: 'ANA LIMA' },
   ];
-  await open({ nmSocialUsuarioC: 'LIA SOUZA' });
+  await open({ nmSocialUsuarioC: 'LIA DE SOUZA' });
   await userButton(/^Meu perfil, Lia$/);
   await openDrawer();
-  await screen.findByText('Lia Souza');
+  await screen.findByText('Lia De Souza');
   await waitFor(() => expect(asked.some(({ url }) => url?.includes('wallet'))).toBe(true));
   await act(async () => undefined);
-  screen.getByText('Lia Souza');
+  screen.getByText('Lia De Souza');
 });
 
 test('without network the stored card counts, and what is not there says so', async () => {

@@ -4,7 +4,7 @@ import { useNetworkStatus } from '@/core/platform/network';
 import { RegisterEvent, ServicesTaggingEnum } from '@/core/reporting';
 import { useAuth } from '@/core/session';
 import { translate } from '@/core/translations';
-import { capitalizeFirstLetters, getInitials, memberName } from '@/core/utils';
+import { capitalizeFirstLetters, formatPersonName, getInitials, memberName } from '@/core/utils';
 import { PlanTypes } from '@/core/vocabulary';
 
 import { chooseBeneficiary } from '../chooseBeneficiary';
@@ -42,10 +42,11 @@ export function useWalletController() {
   const card = useMemberCard();
 
   // The session or the card may lack the social name, so both are looked at.
-  const name = memberName({
+  const names = {
     nmSocialUsuarioC: card?.nmSocialUsuarioC || beneficiary?.nmSocialUsuarioC,
     nmUsuarioC: card?.nmUsuarioC || beneficiary?.nmUsuarioC,
-  });
+  };
+  const name = memberName(names, formatPersonName);
 
   const handleChangePlan = () => {
     hint.hide();

@@ -5,7 +5,7 @@ import { appBrandIcon } from '@/core/brand';
 import { RegisterEvent } from '@/core/reporting';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { memberName } from '@/core/utils';
+import { formatPersonName, memberName } from '@/core/utils';
 import { Button, Chip, CopyPaste, CrvDivider, CustomCard, IconBox, Text } from '@/design-system';
 
 import { SolicitationAuthorizationTaggingEnum as events } from '../events';
@@ -103,7 +103,11 @@ export function BeneficiaryAndWalletCard() {
   return (
     <CustomCard restrictAllAreaClick style={styles.card}>
       <Text color="GRAY_DARK">{t('COMMON.BENEFICIARY_PLAN')}</Text>
-      <IconBox iconName="account-circle-filled" capitalizeTitle={false} title={memberName(selectedBeneficiary)} />
+      <IconBox
+        iconName="account-circle-filled"
+        capitalizeTitle={false}
+        title={memberName(selectedBeneficiary, formatPersonName)}
+      />
       <IconBox
         iconName={appBrandIcon}
         capitalizeTitle={false}

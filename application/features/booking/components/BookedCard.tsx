@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { ConvertTitleCase, memberName } from '@/core/utils';
+import { ConvertTitleCase, formatPersonName, memberName } from '@/core/utils';
 import {
   Button,
   CrvDivider,
@@ -61,7 +61,7 @@ export function BookedCard({ appointment, kind, onDetails, isOpening }: Props) {
         <ThemedIcon name={icon} themeStyle={theme} size={16} />
       </View>
       <CrvDivider />
-      <InfoCard icon="account-circle-filled" text={memberName(selectedBeneficiary)} />
+      <InfoCard icon="account-circle-filled" text={memberName(selectedBeneficiary, formatPersonName)} />
       <InfoCard
         icon="medical-services-filled"
         text={ConvertTitleCase(nameProvider)}

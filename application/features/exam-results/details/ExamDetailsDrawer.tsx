@@ -115,7 +115,7 @@ function TroubleAlert({ trouble, onHideCallback }: { trouble: ReportTrouble; onH
 function Summary({ data: { nuPedido, dsPrestadorJuridico } }: { data: ExamRequest }) {
   const styles = useStyles();
   const { selectedBeneficiary } = useAuth();
-  const name = ConvertTitleCase(memberName(selectedBeneficiary));
+  const name = memberName(selectedBeneficiary);
   const look = { titleSize: 14, titleColor: 'GRAY_TEXT', contentSize: 16, contentColor: 'GRAY_DARK' } as const;
   return (
     <View style={styles.summary}>

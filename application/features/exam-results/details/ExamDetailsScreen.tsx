@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { capitalizeFirstLetters, memberName } from '@/core/utils';
+import { capitalizeFirstLetters, formatPersonName, memberName } from '@/core/utils';
 import {
   Button,
   CrvDivider,
@@ -54,7 +54,7 @@ function ExamResultDetails({ examData }: { examData: ExamRequest }) {
 
   // Those that are still to come stand last.
   const reports = [...examData.laudos].sort((one, other) => Number(!isReleased(one)) - Number(!isReleased(other)));
-  const name = memberName(selectedBeneficiary);
+  const name = memberName(selectedBeneficiary, formatPersonName);
 
   const openReport = async (report: ExamReport) => {
     const isHere = holdPress();

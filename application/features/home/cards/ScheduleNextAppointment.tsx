@@ -3,7 +3,14 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { convertFirstLetterToUpperCase, ConvertTitleCase, getDayName, memberName, writeDate } from '@/core/utils';
+import {
+  convertFirstLetterToUpperCase,
+  ConvertTitleCase,
+  formatPersonName,
+  getDayName,
+  memberName,
+  writeDate,
+} from '@/core/utils';
 import { Alert, Button, CrvDivider, Icon, Text, ThemedCard, Together, useTheme, type IconName } from '@/design-system';
 import { useTeleconsultation } from '@/features/schedules';
 
@@ -46,7 +53,7 @@ export function ScheduleNextAppointment({
       style={containerStyle}
     >
       <View style={styles.lines}>
-        <Line icon="account-circle-filled" text={memberName(selectedBeneficiary)} />
+        <Line icon="account-circle-filled" text={memberName(selectedBeneficiary, formatPersonName)} />
         <Line icon="medical-services-filled" text={physicalProvider}>
           <Text color="GRAY_TEXT">{ConvertTitleCase(specialty)}</Text>
         </Line>

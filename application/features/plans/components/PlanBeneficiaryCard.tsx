@@ -8,6 +8,7 @@ import { formatPersonName, memberName } from '@/core/utils';
 import { createStyles, HeaderCard, InfoCard } from '@/design-system';
 
 export interface PlanBeneficiaryCardProps {
+  /** Shown as it is. */
   beneficiaryName?: string;
   planName?: string;
   planNumber?: string;
@@ -29,7 +30,7 @@ export function PlanBeneficiaryCard({ userCardFlag, customContent, ...props }: P
       <HeaderCard title={t('COMMON.BENEFICIARY_PLAN')} />
       {customContent ?? (
         <>
-          <InfoCard icon="account-circle-filled" text={formatPersonName(props.beneficiaryName) || memberName(member)} />
+          <InfoCard icon="account-circle-filled" text={props.beneficiaryName || memberName(member, formatPersonName)} />
           <InfoCard
             mgTop={8}
             icon={appBrandIcon}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Beneficiary, Plan } from '@/core/database';
 import { t } from '@/core/translations';
-import { convertFirstLetterToUpperCase, formatPersonName, memberName } from '@/core/utils';
+import { convertFirstLetterToUpperCase, ConvertTitleCase, memberName } from '@/core/utils';
 import {
   Button,
   CrvDivider,
@@ -51,7 +51,7 @@ export function isSamePlan(one: ListedPlan, other?: ListedPlan): boolean {
 
 function subtitleOf({ plan, beneficiary, customSubtitle, ...props }: PlanCardProps): string {
   const member = memberName({ nmSocialUsuarioC: plan.nmSocialUsuario, nmUsuarioC: plan.nmUsuario });
-  if (!props.hidePlanInfo) return formatPersonName(customSubtitle) || member;
+  if (!props.hidePlanInfo) return ConvertTitleCase(customSubtitle) || member;
   if (props.showContractWithHidePlan) {
     const hiring = (beneficiary as Beneficiary | undefined)?.tipoContratacao;
     const contract = `${t('COMMON.CONTRACT')} ${plan.nuContrato ?? ''}`;

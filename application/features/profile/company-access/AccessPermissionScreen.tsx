@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { COMPANY_NAME_FOR_TEXTS } from '@/core/brand';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
+import { memberName } from '@/core/utils';
 import { BeneficiaryTypesEnum } from '@/core/vocabulary';
 import {
   Button,
@@ -101,7 +102,7 @@ function Consent() {
           </Text>
         </CustomCard>
         <View style={styles.beneficiary}>
-          <PlanBeneficiaryCard userCardFlag />
+          <PlanBeneficiaryCard userCardFlag beneficiaryName={memberName(selectedBeneficiary)} />
         </View>
       </View>
       <ConsentFormModal visible={isTermOpen} onDimiss={() => setIsTermOpen(false)} />

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
+import { formatPersonName } from '@/core/utils';
 import { Button, CrvDivider, Text } from '@/design-system';
 import { goBack } from '@/navigation/moves';
 
@@ -85,7 +86,7 @@ export function ReviewStep({
           ))}
         </SectionInfo>
         <Label text={t('COMMON.BENEFICIARY_DATA')} />
-        <HolderSections contacts={contacts} />
+        <HolderSections contacts={contacts} writeName={formatPersonName} />
       </View>
       <FinishDialogs type={ending} finishing={finishing} />
     </StepFrame>

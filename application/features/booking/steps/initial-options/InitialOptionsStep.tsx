@@ -7,7 +7,7 @@ import { analyticsLogCustomDefinition, getScheduleTypeString, RegisterEvent } fr
 import { contactsQuery, judgeContacts } from '@/core/services';
 import { useAuth } from '@/core/session';
 import { t } from '@/core/translations';
-import { Mask, memberName } from '@/core/utils';
+import { formatPersonName, Mask, memberName } from '@/core/utils';
 import {
   Button,
   FeedbackRequestError,
@@ -71,7 +71,7 @@ export function InitialOptionsStep() {
   const wrong = verdicts.phone === 'malformed' ? 'PHONE' : verdicts.email === 'malformed' ? 'EMAIL' : undefined;
   const isWaiting = contactsAnswer.isFetching || region.isLoading;
   const contacts = {
-    name: memberName(selectedBeneficiary),
+    name: memberName(selectedBeneficiary, formatPersonName),
     phone: Mask.phone(telefone),
     email,
   };

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { appBrandIcon } from '@/core/brand';
 import { useCanceledContract } from '@/core/session';
 import { t, Trans } from '@/core/translations';
-import { capitalize, memberName } from '@/core/utils';
+import { capitalize, formatPersonName, memberName } from '@/core/utils';
 import {
   Accordion,
   createStyles,
@@ -64,7 +64,7 @@ export function AvailableFeatures() {
         </View>
         <View style={[styles.box, styles.card]}>
           <HeaderCard title={t('COMMON.BENEFICIARY_PLAN')} />
-          <InfoCard icon="account-circle-filled" text={memberName(member)} />
+          <InfoCard icon="account-circle-filled" text={memberName(member, formatPersonName)} />
           <InfoCard
             mgTop={8}
             icon={appBrandIcon}

@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '@/core/translations';
-import { Mask, memberName } from '@/core/utils';
+import { formatPersonName, Mask, memberName } from '@/core/utils';
 import { AccordionBasic, CrvDivider, TextBox, useTheme } from '@/design-system';
 
 import { factLook } from '../factLook';
@@ -30,7 +30,7 @@ export function HolderInfo({ contacts }: Props) {
       <AccordionBasic
         title={t('REIMBURSEMENT.REQUEST_STEPS.HOLDER_DATA')}
         titleSize={14}
-        subTitle={memberName(holder)}
+        subTitle={memberName(holder, formatPersonName)}
         subTitleSize={16}
       >
         {rows.map(([title, value], index) => (

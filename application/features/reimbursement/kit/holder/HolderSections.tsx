@@ -1,19 +1,24 @@
 import { appBrandIcon } from '@/core/brand';
 import { t } from '@/core/translations';
-import { ConvertTitleCase, Mask, memberName } from '@/core/utils';
+import { ConvertTitleCase, Mask, memberName, type formatPersonName } from '@/core/utils';
 
 import { SectionInfo } from '../SectionInfo';
 import { useHolder } from './useHolder';
 
+interface Props {
+  contacts?: { email: string; phoneNumber: string };
+  writeName?: typeof formatPersonName;
+}
+
 /** Shows who asks and how to reach them, so that members can check it before something is sent. */
-export function HolderSections({ contacts }: { contacts?: { email: string; phoneNumber: string } }) {
+export function HolderSections({ contacts, writeName }: Props) {
   const { holder } = useHolder();
   return (
     <>
       <SectionInfo
         title={t('COMMON.BENEFICIARY_PLAN')}
         data={[
-          ['account-circle-filled', memberName(holder)],
+          ['account-circle-filled', memberName(holder, writeName)],
           [
             appBrandIcon,
             ConvertTitleCase(holder?.nmPlano ?? ''),
