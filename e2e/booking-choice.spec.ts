@@ -121,6 +121,29 @@ test('units that could not be looked for are no reason to wait in the queue', as
   await expect(button(page, 'Solicitar agendamento')).toBeVisible();
 });
 
+test('a mistyped name is no reason to wait in the queue, as long as there are units', async ({ page, sandbox }) => {
+  const body = { permiteRegistro: true, jaExisteSolicitacao: false };
+  await sandbox.set({ answers: [{ path: '/v1/booking-flow/health/queue-permission', status: 200, body }] });
+  await chooseSpecialty(page, 'Cardiologia');
+  await button(page, 'Avançar').click();
+  await button(page, 'Filtrar').click();
+  await page.getByText('50km', { exact: true }).click();
+  await button(page, 'Aplicar').click();
+  const search = page.getByPlaceholder('Buscar unidade');
+  const queue = button(page, 'Solicitar agendamento');
+  await search.fill('Caucaiaa');
+  await expect(page.getByText('para a sua busca')).toBeVisible();
+  await expect(queue).toHaveCount(0);
+
+  await button(page, 'Voltar').click();
+  await button(page, 'Voltar').click();
+  await page.getByPlaceholder('Buscar especialidade').fill('Oftalmologia');
+  await exact(page, 'Oftalmologia').last().click();
+  await button(page, 'Avançar').click();
+  await search.fill('Caucaiaa');
+  await expect(queue).toBeVisible();
+});
+
 test('whoever types another name over the chosen one never books the first one under it', async ({ page }) => {
   await chooseSpecialty(page, 'Cardiologia');
   await button(page, 'Avançar').click();

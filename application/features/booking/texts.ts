@@ -267,9 +267,9 @@ const texts = {
     },
     CHANGE_FILTER: 'Alterar filtro',
     UNITS_EMPTY_STATE_MODAL: {
-      DEFAULT_DESCRIPTION: 'Não encontramos unidades com esta especialidade neste local. Veja abaixo outras opções.',
-      DEFAULT_DESCRIPTION_WITHOUT_SPECIALTY:
-        'Não encontramos unidades disponíveis neste local. Veja abaixo outras opções.',
+      DEFAULT_DESCRIPTION:
+        'Não encontramos unidades com esta especialidade para a sua busca. Veja abaixo outras opções.',
+      DEFAULT_DESCRIPTION_WITHOUT_SPECIALTY: 'Não encontramos unidades para a sua busca. Veja abaixo outras opções.',
       PACMAN_DESCRIPTION:
         'No momento, não há vagas para esta especialidade neste local. Solicite um agendamento e avisaremos quando houver vaga.',
       PACMAN_DESCRIPTION_WITHOUT_SPECIALTY:
@@ -279,9 +279,9 @@ const texts = {
         'Este atendimento não está disponível para agendamento digital. Fale com o atendimento online ou ligue para marcar.',
     },
     MAX_RADIUS_EMPTY_DESCRIPTION:
-      'Não encontramos unidades com esta especialidade, nem na maior distância de busca. Altere o local ou fale com o atendimento.',
+      'Não encontramos unidades com esta especialidade para a sua busca, nem na maior distância. Altere a busca ou o local, ou fale com o atendimento.',
     MAX_RADIUS_EMPTY_DESCRIPTION_WITHOUT_SPECIALTY:
-      'Não encontramos unidades disponíveis, nem na maior distância de busca. Altere o local ou fale com o atendimento.',
+      'Não encontramos unidades para a sua busca, nem na maior distância. Altere a busca ou o local, ou fale com o atendimento.',
     REQUEST_SCHEDULE: 'Solicitar agendamento',
     SELECT_PROFESSIONAL: 'Selecionar horário',
     SEARCH_PROFESSIONAL: 'Buscar profissional',

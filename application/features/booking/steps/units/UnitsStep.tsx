@@ -80,7 +80,10 @@ export function UnitsStep() {
   );
   const isEmpty = rows[0]?.block.is === 'empty';
   const isFarthest = found.distance === FARTHEST;
-  const permission = useRequestPermission(isEmpty && isFarthest && found.place.length === 0);
+  // Units that the search hides are there all the same.
+  const { support = [], accredited = [] } = partners.data ?? {};
+  const hasUnits = [found.place, found.near, support, accredited].some(({ length }) => length > 0);
+  const permission = useRequestPermission(isEmpty && isFarthest && !hasUnits);
   useFoundCount(rows.filter(({ block }) => 'unit' in block).length, search);
 
   const hasDistance = found.distance > 0;
