@@ -301,7 +301,7 @@ const texts = {
     CONFIRM_APPOINTMENT: 'Confirmar agendamento',
     SCHEDULING_ERROR: 'Erro ao agendar',
     UNABLE_CONFIRM_APPOINTMENT: 'Não foi possível confirmar o agendamento',
-    ERROR_SCHEDULE: 'Não foi possível concluir o agendamento. Tente novamente em alguns instantes.',
+    ERROR_SCHEDULE: 'Não foi possível concluir o agendamento. Feche este aviso e tente novamente, ou recomece.',
     ERROR_SCHEDULE_MESSAGE: 'Não foi possível concluir este agendamento. Recomece e escolha outra opção.',
     ERROR_SCHEDULE_TIME_MESSAGE: 'Este horário não está mais disponível. Escolha outro para concluir o agendamento.',
     NO_CONFIRMATION_TEXT: 'Seu agendamento pode ter sido feito. Antes de tentar de novo, confira em Meus agendamentos.',
