@@ -83,7 +83,7 @@ test('the list of specialties stands where it was left, and a card chooses besid
 test('who comes too soon for another session reads it', async ({ page }) => {
   await chooseSpecialty(page, 'Psicoterapia Infantil');
   const notice = page.getByRole('dialog').filter({ hasText: 'intervalo de pelo menos 7 dias' });
-  await notice.getByRole('button', { name: 'Escolher outra data' }).click();
+  await notice.getByRole('button', { name: 'Entendi' }).click();
   await expect(notice).toHaveCount(0);
 });
 

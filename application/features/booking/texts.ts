@@ -295,8 +295,8 @@ const texts = {
     SCHEDULE_NOT_FOUND_DESCRIPTION: 'Limpe os filtros para ver outros horários ou fale com o atendimento online.',
     CLEAR_FILTERS: 'Limpar filtros',
     LESS_THAN_SEVEN_DAYS_ERROR:
-      'As consultas desta especialidade precisam de um intervalo de pelo menos 7 dias. Escolha outra data.',
-    SELECT_NEW_DATE: 'Escolher outra data',
+      'As consultas desta especialidade precisam de um intervalo de pelo menos 7 dias. A próxima só pode ser depois desse prazo.',
+    SELECT_NEW_DATE: 'Entendi',
     REVIEW_SCHEDULE: 'Revisar agendamento',
     CONFIRM_APPOINTMENT: 'Confirmar agendamento',
     SCHEDULING_ERROR: 'Erro ao agendar',
