@@ -73,8 +73,6 @@ export function ConfirmationStep() {
       <HeaderFeedback title={done} />
       <AppointmentSummary
         {...summary}
-        // For exams the map alone tells the way.
-        address={kind === 'EXAM' ? undefined : summary.address}
         mapText={t(flow.rules.isShownOnMap ? 'COMMON.SEE_DIRECTIONS' : 'COMMON.HOW_TO_GET')}
         onRecommend={() => log('CLICK_BENEFITS_CLUB')}
         keeping={{
