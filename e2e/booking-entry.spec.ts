@@ -192,9 +192,9 @@ test("a company's password is asked for at each booking", async ({ page }) => {
   await field.fill('55010');
   await button(page, 'Validar senha').click();
   await confirm(page);
-  await expect(page.getByText('Selecionar localização')).toBeVisible();
-  await button(page, 'Voltar').click();
+  await chooseFortaleza(page);
   await button(page, 'Fechar').click();
+  await button(page, 'Confirmar').click();
 
   await startBooking(page, 'Agendar exame');
   await confirm(page);

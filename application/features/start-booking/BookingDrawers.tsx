@@ -12,7 +12,7 @@ import { ConfirmDrawer } from './ConfirmDrawer';
 import type { ConfirmRequest, Notice } from './confirmRequest';
 import { KindDrawer } from './KindDrawer';
 import { confirmBooking, drawers } from './startBooking';
-import { openBooking, openStep } from './ways';
+import { openBooking, openStep, type GoOn } from './ways';
 
 const events = {
   confirm: 'click_confirmar_e_continuar',
@@ -28,14 +28,14 @@ const logPress =
     else if (kind === 'HEALTH') void RegisterEvent(events[press]);
   };
 
-const bookingRequest = (kind: BookingKind, isBehindPassword?: boolean): ConfirmRequest => ({
+const bookingRequest = (kind: BookingKind, goOn?: GoOn): ConfirmRequest => ({
   texts: {
     title: t('CONFIRM_DATA_SCHEDULE_DRAWER.TITLE'),
     description: t('CONFIRM_DATA_SCHEDULE_DRAWER.DESCRIPTION'),
     confirm: t('CONFIRM_DATA_SCHEDULE_DRAWER.CONFIRM_BUTTON'),
     update: t('CONFIRM_DATA_SCHEDULE_DRAWER.UPDATE_BUTTON'),
   },
-  onConfirm: (_, isOpen) => openBooking(kind, isBehindPassword, isOpen),
+  onConfirm: (_, isOpen) => openBooking(kind, goOn, isOpen),
   onChangePerson: () => openStep(kind, 'person'),
   onPress: logPress(kind),
 });

@@ -9,21 +9,20 @@ import { Navigators } from '@/navigation/names';
 
 import type { ConfirmRequest } from './confirmRequest';
 import { openFlow } from './opening';
-import { isInOlderFlow, navigatorOf } from './ways';
+import { isInOlderFlow, navigatorOf, type GoOn } from './ways';
 
 /** The drawers above all screens; their host puts them here. */
 export const drawers: {
   askKind?: () => void;
   confirm?: (request: ConfirmRequest) => void;
-  confirmBooking?: (kind: BookingKind, isBehindPassword?: boolean) => void;
+  confirmBooking?: (kind: BookingKind, goOn?: GoOn) => void;
 } = {};
 
 /** Lets the member confirm for whom something begins, and how to reach them. */
 export const confirmData = (request: ConfirmRequest): void => drawers.confirm?.(request);
 
-/** The same for a booking, which then opens at its first step. Once the company's password was right it is not asked for again. */
-export const confirmBooking = (kind: BookingKind, isBehindPassword?: boolean): void =>
-  drawers.confirmBooking?.(kind, isBehindPassword);
+/** The same for a booking, which then opens at its first step; behind the company's password `goOn` does it. */
+export const confirmBooking = (kind: BookingKind, goOn?: GoOn): void => drawers.confirmBooking?.(kind, goOn);
 
 /**
  * Begins a booking from anywhere. Without a kind the member is asked for it. Gives false where the member's company has to

@@ -1,7 +1,7 @@
 import { queryClient } from '@/core/query';
 import { FeatureNameEnum, featureQuery } from '@/core/toggles';
 import type { BookingKind } from '@/features/booking-core';
-import { holdPress } from '@/navigation/place';
+import { holdPress, isInFront } from '@/navigation/place';
 import { Navigators } from '@/navigation/names';
 
 import { openFlow, type FirstStep } from './opening';
@@ -47,8 +47,14 @@ const firstSteps: Record<BookingKind, FirstStep> = {
   EXAM: 'place',
 };
 
+/** Opens a step in the flow that has asked for the company's password, above that. */
+export type GoOn = (step: FirstStep) => void;
+
 /** Begins a booking behind all drawers, unless the member has changed their mind by then. */
-export async function openBooking(kind: BookingKind, isBehindPassword?: boolean, isWanted = () => true): Promise<void> {
+export async function openBooking(kind: BookingKind, goOn?: GoOn, isWanted = () => true): Promise<void> {
   const navigator = await navigatorOf(kind);
-  if (isWanted()) openFlow(navigator, kind, { step: firstSteps[kind], isBehindPassword });
+  const step = firstSteps[kind];
+  if (!isWanted()) return;
+  if (goOn && isInFront(navigator)) goOn(step);
+  else openFlow(navigator, kind, { step, isBehindPassword: goOn !== undefined });
 }

@@ -10,11 +10,11 @@ export const DefaultingStep = () => <Defaulting kind={useKind()} />;
 
 export function CompanyPasswordStep() {
   const kind = useKind();
-  const { back } = useSteps();
+  const { next, back } = useSteps();
   return (
     <CompanyPassword
       heading={t('SCHEDULE.ENTER_PASSWORD_MAKE_APPOINTMENT')}
-      onAccepted={() => confirmBooking(kind, true)}
+      onAccepted={() => confirmBooking(kind, next)}
       onClose={back}
     />
   );
