@@ -41,6 +41,9 @@ const sources: Record<BookingKind, LocationRequest['source']> = {
 /**
  * Lets the member choose a city from a list. The lists and the help depend on the kind of booking. Afterwards the step
  * `backTo` opens. With `isRestart`, all steps so far are closed except the one that asks for the place.
+ *
+ * Whoever wants another place comes here or to the step of the place. `PlaceChange` decides that for its button,
+ * `useChanges` for summaries of the booking, and `usePlaceChange` for everything else and most of the summaries.
  */
 export function useCityChoice() {
   const { next, endWith } = useSteps();
