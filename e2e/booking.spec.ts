@@ -1,7 +1,7 @@
 // From the wish to book to the appointment in the member's list: made once, moved, and found when its answer got lost.
 import type { Page } from '@playwright/test';
 
-import { button, enterAs, enterHome, expect, holdAnswers, leaveFor, test, unsaid, type Sandbox } from './app';
+import { button, enterAs, enterHome, expect, goTo, holdAnswers, leaveFor, test, unsaid, type Sandbox } from './app';
 
 interface Wish {
   kind: string;
@@ -104,6 +104,25 @@ for (const wish of [
     expect(await sent(sandbox)).toHaveLength(1);
   });
 }
+
+test('whoever leaves while another person is being chosen books for themselves', async ({ page, sandbox }) => {
+  await enterAs(page, 'm2', /Renata/);
+  await goTo(page, 'AccountOptions');
+  await button(page, 'Alterar beneficiário').click();
+  const choice = '**/v1/entry-flow/beneficiary';
+  const answerNow = await holdAnswers(page, choice, { method: 'POST' });
+  const asked = page.waitForRequest(choice);
+  await button(page, /^Carla/).click();
+  const late = (await asked).response();
+  await page.goBack();
+  await button(page, 'Voltar').click();
+  answerNow();
+  await late;
+  await walkToReview(page, consultation);
+  await button(page, 'Confirmar agendamento').click();
+  await closeDone(page);
+  expect((await sent(sandbox)).map(({ body }) => body)).toEqual([expect.objectContaining({ email: 'm2@example.com' })]);
+});
 
 test('an appointment that is moved is still one, at its new hour', async ({ page, sandbox }) => {
   await sandbox.set({

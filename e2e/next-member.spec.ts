@@ -1,7 +1,7 @@
 // A phone that several people use: whoever signs in next finds nothing of the family before.
 import type { Page } from '@playwright/test';
 
-import { beginAuthorization, button, enter, enterAs, expect, goTo, signIn, test, tracesOf } from './app';
+import { beginAuthorization, button, enter, enterAs, expect, goTo, holdAnswers, signIn, test, tracesOf } from './app';
 
 test('nothing of a family is left for the next member, also of answers that come after the sign-off', async ({
   page,
@@ -145,19 +145,25 @@ test('a page that may know the member closes for the next beneficiary', async ({
   await expect(page.locator('iframe')).toHaveCount(0);
 });
 
-test('a choice of another beneficiary that is under way as a link opens still counts', async ({ page, sandbox }) => {
+test('a choice of another beneficiary ends as a link opens, and can be made again', async ({ page }) => {
   await enterAs(page, 'm2', /Renata/);
   await goTo(page, 'AccountOptions');
   await button(page, 'Alterar beneficiário').click();
-  await expect(button(page, /^Carla/)).toBeVisible();
-  const path = '/v1/entry-flow/beneficiary';
-  await sandbox.set({ answers: [{ path, method: 'POST', delay: 1500 }] });
-  const asked = page.waitForRequest((request) => request.method() === 'POST' && request.url().endsWith(path));
+  const choice = '**/v1/entry-flow/beneficiary';
+  const answerNow = await holdAnswers(page, choice, { method: 'POST', times: 1 });
+  const asked = page.waitForRequest(choice);
   await button(page, /^Carla/).click();
-  await asked;
+  const late = (await asked).response();
   await goTo(page, 'ContactUs');
+  answerNow();
+  await late;
+  await page.getByLabel('Digite sua mensagem').fill('Para mim');
+  await page.goBack();
+  await page.goBack();
+  await expect(page.getByText('Renata Félix Barroso').filter({ visible: true })).toBeVisible();
+  await button(page, 'Alterar beneficiário').click();
+  await button(page, /^Carla/).click();
   await expect(page.getByText('Carla Félix Barroso').filter({ visible: true })).toBeVisible();
-  await expect(page.getByText('Envie uma mensagem')).toHaveCount(0);
 });
 
 test('who chooses another beneficiary above a half-done request finds the list of the new one beneath', async ({

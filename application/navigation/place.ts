@@ -1,6 +1,6 @@
 // Knows where the member is, and whether they are still there after a wait. Everybody may use this file.
-import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { createNavigationContainerRef, NavigationContext, type ParamListBase } from '@react-navigation/native';
+import { useContext, useEffect, useRef } from 'react';
 
 import { person } from '@/core/session/turns';
 
@@ -102,4 +102,16 @@ export function useCloseOnLeaving(opened: unknown, close: () => void): void {
       if (!isHere()) latest.current();
     });
   }, [opened]);
+}
+
+/** Tells that the member has left the screen: for good, or as a link opened another one above it. */
+export function useLeave(onLeave: () => void): void {
+  const navigation = useContext(NavigationContext);
+  useEffect(() => {
+    const end = navigation?.addListener('blur', onLeave);
+    return () => {
+      end?.();
+      onLeave();
+    };
+  }, [navigation, onLeave]);
 }

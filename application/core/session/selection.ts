@@ -1,4 +1,4 @@
-import type { Beneficiary, Plan } from '@/core/database';
+import type { Beneficiary } from '@/core/database';
 import { keyValue } from '@/core/platform/keyValue';
 import { SendError } from '@/core/reporting';
 import { FlowStorageConfig, isSameCode } from '@/core/storage';
@@ -22,7 +22,15 @@ export async function keepActiveCard(cards: SessionCard[], { cdUsuarioC, nmPlano
   if (active) await keyValue.setItem(FlowStorageConfig.userCard.paths.key, JSON.stringify(active));
 }
 
-async function select(beneficiary: Beneficiary, plan: Plan): Promise<void> {
+/**
+ * Makes the session that of another person. Of several choices only the latest counts. Returns false if that is another
+ * one, or if the member has left meanwhile.
+ */
+export async function savePlanAndBeneficiarySelected(
+  beneficiary = session().selectedBeneficiary,
+  plan = session().selectedPlan,
+): Promise<boolean> {
+  if (!beneficiary || !plan) throw new Error('Beneficiary or plan not identified.');
   const isLatest = choice.next();
   changeSession({ loading: loadingStatesEnum.PENDING });
   try {
@@ -38,25 +46,12 @@ async function select(beneficiary: Beneficiary, plan: Plan): Promise<void> {
     if (isLatest()) changeSession({ loading: loadingStatesEnum.DONE });
   } catch (error) {
     SendError(error);
-    if (isLatest()) changeSession({ loading: loadingStatesEnum.ERROR });
-    throw error;
+    if (isLatest()) {
+      changeSession({ loading: loadingStatesEnum.ERROR });
+      throw error;
+    }
   }
-}
-
-let latest: Promise<void> | undefined;
-
-/**
- * Makes the session that of another person. If several choices overlap, the latest wins, and the earlier ones end
- * together with it.
- */
-export async function savePlanAndBeneficiarySelected(
-  beneficiary = session().selectedBeneficiary,
-  plan = session().selectedPlan,
-): Promise<void> {
-  if (!beneficiary || !plan) throw new Error('Beneficiary or plan not identified.');
-  const own: Promise<void> = select(beneficiary, plan).then(() => (latest === own ? undefined : latest));
-  latest = own;
-  return own;
+  return isLatest();
 }
 
 /** Renews the tokens of the chosen beneficiary, who stays the same. */

@@ -202,7 +202,7 @@ describe('a change of beneficiary', () => {
     await wish({ answers: [{ path: '/v1/entry-flow/beneficiary', delay: 100, times: 1 }] });
     const first = operations.savePlanAndBeneficiarySelected(people[1], bronze());
     const second = operations.savePlanAndBeneficiarySelected(people[2], bronze());
-    await Promise.all([first, second]);
+    expect(await Promise.all([first, second])).toEqual([false, true]);
     const code = people[2]!.cdUsuarioC;
     expect(session()).toMatchObject({
       loading: 'done',

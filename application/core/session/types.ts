@@ -53,8 +53,11 @@ export interface SessionOperations {
 
   getAllPlans(): Promise<boolean>;
   getAllBeneficiaries(plan?: Plan): Promise<Beneficiary[] | undefined>;
-  /** Makes a beneficiary and a plan the chosen ones. If that fails, the former ones stay. */
-  savePlanAndBeneficiarySelected(beneficiary?: Beneficiary, plan?: Plan): Promise<void>;
+  /**
+   * Makes a beneficiary and a plan the chosen ones. If that fails, the former ones stay. Returns false if it doesn't count
+   * any more.
+   */
+  savePlanAndBeneficiarySelected(beneficiary?: Beneficiary, plan?: Plan): Promise<boolean>;
   updateBeneficiaryData(beneficiary?: Beneficiary): Promise<void>;
 
   getInfosBeneficiary(): Promise<void>;

@@ -1,15 +1,20 @@
+import { useCallback, useRef } from 'react';
+
 import type { Beneficiary, Plan } from '@/core/database';
-import type { loadingStatesEnum } from '@/core/vocabulary';
+import { loadingStatesEnum } from '@/core/vocabulary';
+import { useLeave } from '@/navigation/place';
 
 import { useAuth } from './AuthContext';
 import { useUserCardOffline } from './offlineCard';
+import { changeSession } from './store';
+import { choice } from './turns';
 
 interface Selection {
   selectedPlan?: Plan;
   selectedBeneficiary?: Beneficiary;
   loading: loadingStatesEnum;
-  /** Chooses a beneficiary. If that fails, the former choice stays. */
-  select(beneficiary: Beneficiary, plan?: Plan): Promise<void>;
+  /** Chooses a beneficiary. If that fails, the former choice stays. Returns false if the member has left meanwhile. */
+  select(beneficiary: Beneficiary, plan?: Plan): Promise<boolean>;
 }
 
 /**
@@ -19,14 +24,30 @@ interface Selection {
 export function useSelection(target: 'session' | 'offlineCard'): Selection {
   const { selectedPlan, selectedBeneficiary, loading, savePlanAndBeneficiarySelected } = useAuth();
   const offline = useUserCardOffline();
-  if (target === 'session') {
-    return { selectedPlan, selectedBeneficiary, loading, select: savePlanAndBeneficiarySelected };
-  }
+  const isLatest = useRef((): boolean => false);
+  // A choice ends with its screen: what the member does next is for the former person.
+  useLeave(
+    useCallback(() => {
+      if (!isLatest.current()) return;
+      choice.next();
+      changeSession({ loading: loadingStatesEnum.DONE });
+    }, []),
+  );
+  const select = useCallback<Selection['select']>(
+    (...chosen) => {
+      const saving = savePlanAndBeneficiarySelected(...chosen);
+      isLatest.current = choice.hold();
+      return saving;
+    },
+    [savePlanAndBeneficiarySelected],
+  );
+  if (target === 'session') return { selectedPlan, selectedBeneficiary, loading, select };
   return {
     ...offline,
     select: async (beneficiary, plan) => {
       if (plan) offline.updatePlan(plan);
       offline.updateBeneficiary(beneficiary);
+      return true;
     },
   };
 }

@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 
-import { useLeave } from './useLeave';
+import { useLeave } from '@/navigation/place';
 
 const HIGHLIGHT_TIME = 800;
 

@@ -29,7 +29,7 @@ export function PlanBeneficiaryGlobal() {
       // Where the choice fails, the member makes it.
       setChosenPlan(plan);
       try {
-        await select(beneficiary, plan);
+        if (!(await select(beneficiary, plan))) return;
         // The list must not show once more before the next screen has taken its place.
         setLoadingState(loadingStatesEnum.PENDING);
         if (isAutomatic) await enterApp();

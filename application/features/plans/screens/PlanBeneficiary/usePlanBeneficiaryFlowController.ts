@@ -83,13 +83,12 @@ export function usePlanBeneficiaryFlowController({
       // screen is a step of a flow.
       const isStep = (navigation.getState()?.index ?? 0) > 0;
       const isOverCard = isInApp && !isStep && areaAt(-2) === Navigators.USER_CARD_NAVIGATOR;
-      await selection.select(beneficiary, chosenPlan);
-      if (!navigation.isFocused()) return;
+      if (!(await selection.select(beneficiary, chosenPlan))) return;
       if (isInApp && isChangingPlan) goTo(Navigators.START_NAVIGATOR, StartScreens.START);
       else if (isOverCard) goTo(Navigators.USER_CARD_NAVIGATOR);
       else goBack();
     } catch {
-      if (navigation.isFocused()) showUnexpectedError();
+      showUnexpectedError();
     }
   };
 
