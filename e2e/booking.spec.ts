@@ -227,11 +227,12 @@ test('free hours: a failure is told, a professional shows every day, and what wa
   await chooseUnit(page);
   await page.getByRole('dialog').getByRole('button', { name: 'Tentar novamente' }).click();
   await expect(page.getByText('Não foi possível carregar os horários')).toBeVisible();
-  // One day that fails hides no other.
+  // Where one day fails, the others would pass for the nearest.
   await sandbox.set({ answers: [{ path, status: 500, times: 1 }, { path }] });
   await button(page, 'Tentar novamente').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Tentar novamente' }).click();
-  await expect(days).toHaveCount(2);
+  await button(page, 'Tentar novamente').click();
+  await expect(days).toHaveCount(3);
 
   await page.getByPlaceholder('Buscar profissional').click();
   await button(page, 'Dr. Paulo Afonso Linhares').click();

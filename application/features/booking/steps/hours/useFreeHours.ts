@@ -43,7 +43,10 @@ const free = (professionals: FreeHours[]) =>
     }))
     .filter(({ horariosDisponiveis }) => horariosDisponiveis.length > 0);
 
-/** Loads the hours of these days. Those that fail are left out, unless all of them do. */
+/**
+ * Loads the hours of these days. For dentists and exams, days that fail are left out, unless all of them do. For visits
+ * and teleconsultations none may fail.
+ */
 async function loadDays(
   source: Source,
   booking: BookingState,
@@ -51,6 +54,8 @@ async function loadDays(
   wish: HoursWish,
   signal: AbortSignal,
 ): Promise<Day[]> {
+  // Visits and teleconsultations: only their back ends list the professionals.
+  const areVisits = source.getProfessionals !== undefined;
   let failure: unknown;
   const load = async (date: string): Promise<Day[]> => {
     try {
@@ -62,13 +67,13 @@ async function loadDays(
     }
   };
   const loaded: Day[] = [];
-  if (source.getProfessionals) loaded.push(...(await Promise.all(dates.map(load))).flat());
+  if (areVisits) loaded.push(...(await Promise.all(dates.map(load))).flat());
   else {
     // These back ends expect one request after the other. If the step is closed, no more begin: their error dialog would
     // open over the next screen.
     for (const date of dates) if (!signal.aborted) loaded.push(...(await load(date)));
   }
-  if (failure && loaded.length === 0) throw failure;
+  if (failure && (areVisits || loaded.length === 0)) throw failure;
   return loaded;
 }
 
