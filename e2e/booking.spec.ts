@@ -252,6 +252,12 @@ test('free hours: a failure is told, a professional shows every day, and what wa
   await expect(hours(page)).toHaveText(['09:15', '09:15']);
   // The day that is full by now is there, too.
   await expect(days).toHaveCount(3);
+
+  // A professional may have nothing free before the fourth day.
+  await sandbox.set({ answers: [{ path, body: { content: { providers: [] } }, times: 3 }, { path }] });
+  await page.getByPlaceholder('Buscar profissional').click();
+  await button(page, 'Dr. Paulo Afonso Linhares').click();
+  await expect(days).toHaveCount(5);
 });
 
 test('how to prepare for an exam stands in the review, also where the list of exams leaves it out', async ({

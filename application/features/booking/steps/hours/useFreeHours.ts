@@ -1,5 +1,5 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { normalizeString, searchFor } from '@/core/utils';
 import {
@@ -130,6 +130,11 @@ export function useFreeHours(turn: string, term: string) {
   const loadMore = () => {
     if (hasNextPage) void fetchNextPage({ cancelRefetch: false });
   };
+  // If a professional's first days are full, the next ones follow by themselves.
+  const isLookingOn = professional !== undefined && days.length === 0 && hasNextPage && !isError;
+  useEffect(() => {
+    if (isLookingOn) void fetchNextPage({ cancelRefetch: false });
+  }, [isLookingOn, hours.data, fetchNextPage]);
   const retry = () => {
     if (dates.isError) void dates.refetch();
     else if (hours.data) loadMore();
@@ -143,7 +148,7 @@ export function useFreeHours(turn: string, term: string) {
     dates: dates.data ?? unitDates.data ?? [],
     professionals: professionals.data ?? [],
     days,
-    isLoading: !isError && hours.data === undefined,
+    isLoading: isLookingOn || (!isError && hours.data === undefined),
     isError,
     retry,
     isLoadingMore: isFetchingNextPage,
