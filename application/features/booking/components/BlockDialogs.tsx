@@ -1,10 +1,8 @@
 import { t } from '@/core/translations';
-import { loadingStatesEnum } from '@/core/vocabulary';
 import { Button, MessageDialog } from '@/design-system';
 import { newRulesPsychotherapy, PsycotherapyErrorCdRetorno } from '@/features/booking-core';
-import { ChatRoomFlow, getSelectedChatFlow, logOpenChatEvent, useWebView } from '@/features/online-chat';
 
-import { useBooking } from '../flow';
+import { ChatButton } from './ChatButton';
 import { leaveForMySchedules } from './openMySchedules';
 import { useAuthorizations } from './useAuthorizations';
 
@@ -25,18 +23,10 @@ interface BlockProps extends Props {
 
 /** Tells the member that they need an authorization first, or that they have already booked all that was authorized. */
 export function BlockAccessModal({ visible, code, onClose, isOfSessions = false }: BlockProps) {
-  const kind = useBooking(({ schedulingType }) => schedulingType);
-  const { loadingUrl, handleChangeRouteWebView } = useWebView();
   const { isOpening, open } = useAuthorizations(onClose);
   const areAllBooked = code === PsycotherapyErrorCdRetorno.ALL_AVAILABLE_APPOINTMENTS_SCHEDULED;
   const hasAppointments = isOfSessions && areAllBooked;
 
-  const chat = () => {
-    const room = isOfSessions ? ChatRoomFlow.NO_HAS_SCHEDULE_HEALTH : ChatRoomFlow.NO_RESULT_SPECIALTY_HEALTH;
-    void handleChangeRouteWebView(room);
-    void logOpenChatEvent({ chatRoom: room, chatFlow: getSelectedChatFlow(kind) });
-    if (!isOfSessions) onClose();
-  };
   const reason = t(
     areAllBooked
       ? 'SCHEDULE.SPECIALTY_AUTHORIATION_WARNING_ALL_DATES_SCHEDULED'
@@ -58,11 +48,7 @@ export function BlockAccessModal({ visible, code, onClose, isOfSessions = false 
       <Button mode={hasAppointments ? 'outlined' : 'contained'} loading={isOpening} disabled={isOpening} onPress={open}>
         {t('COMMON.GO_TO_AUTHORIZATION_SOLICITATIONS')}
       </Button>
-      {!hasAppointments && (
-        <Button mode="outlined" loading={loadingUrl === loadingStatesEnum.PENDING} onPress={chat}>
-          {t('COMMON.START_CHAT_ONLINE')}
-        </Button>
-      )}
+      {!hasAppointments && <ChatButton isCounted onPress={isOfSessions ? undefined : onClose} />}
     </MessageDialog>
   );
 }

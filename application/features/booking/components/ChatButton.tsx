@@ -35,7 +35,7 @@ export function ChatButton({ mode = 'outlined', room, isCounted = false, onPress
     if (await handleChangeRouteWebView(chatRoom)) onOpened?.();
   };
   return (
-    <Button mode={mode} loading={isOpening} disabled={isOpening} onPress={() => void open()}>
+    <Button mode={mode} loading={isOpening} onPress={() => void open()}>
       {t('COMMON.SPEAK_TO_ONLINE_SUPPORT')}
     </Button>
   );

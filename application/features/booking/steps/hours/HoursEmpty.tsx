@@ -1,19 +1,10 @@
 import { t, type TextKey } from '@/core/translations';
 import { Button, ListEmptyState } from '@/design-system';
-import type { BookingKind } from '@/features/booking-core';
-import { ChatRoomFlow, type ChatRoom } from '@/features/online-chat';
 import { openGuide } from '@/features/procedure-search';
 import { Navigators } from '@/navigation/names';
 
-import { useChat } from '../../components/useChat';
+import { ChatButton } from '../../components/ChatButton';
 import { useBooking } from '../../flow';
-
-const rooms: Record<BookingKind, ChatRoom> = {
-  HEALTH: ChatRoomFlow.NO_RESULT_SPECIALTY_HEALTH,
-  TELECONSULTATION: ChatRoomFlow.NO_RESULT_SPECIALTY_HEALTH,
-  ODONTO: ChatRoomFlow.NO_RESULT_SPECIALTY_ODONTO,
-  EXAM: ChatRoomFlow.NO_HAS_SCHEDULE_EXAM,
-};
 
 interface Props {
   /** What the member has asked for by name. */
@@ -24,7 +15,6 @@ interface Props {
 /** Tells the member that there are no free hours. */
 export function HoursEmpty({ narrowedBy, onClear }: Props) {
   const { schedulingType: kind, flow } = useBooking((booking) => booking);
-  const { openChat, isOpening } = useChat();
   const isClearable = kind === 'EXAM' || narrowedBy !== undefined;
   const hasGuide = !isClearable && flow.rules.offersGuide;
   const isDental = kind === 'ODONTO';
@@ -45,9 +35,7 @@ export function HoursEmpty({ narrowedBy, onClear }: Props) {
       <ListEmptyState.Title>{t(title)}</ListEmptyState.Title>
       <ListEmptyState.Text>{t(text)}</ListEmptyState.Text>
       <ListEmptyState.Actions>
-        <Button mode={hasGuide ? 'outlined' : 'contained'} loading={isOpening} onPress={() => openChat(rooms[kind])}>
-          {t('COMMON.START_CHAT_ONLINE')}
-        </Button>
+        <ChatButton mode={hasGuide ? 'outlined' : 'contained'} isCounted />
         {hasGuide && (
           <Button mode="contained" onPress={() => openGuide(guide)}>
             {t(isDental ? 'COMMON.CONSULT_ODONTO_GUIDE' : 'COMMON.CONSULT_MEDICAL_GUIDE')}

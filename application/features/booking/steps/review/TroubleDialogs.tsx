@@ -4,13 +4,12 @@ import { RegisterEvent } from '@/core/reporting';
 import { t, type TextKey } from '@/core/translations';
 import { Button, MessageDialog } from '@/design-system';
 import { ScheduleErrorTaggingNames } from '@/features/booking-core';
-import { ChatRoomFlow } from '@/features/online-chat';
 import { goTo, goHome } from '@/navigation/moves';
 import { Navigators } from '@/navigation/names';
 
+import { ChatButton } from '../../components/ChatButton';
 import { ErrorDialog } from '../../components/ErrorDialog';
 import { openMySchedules } from '../../components/openMySchedules';
-import { useChat } from '../../components/useChat';
 import { useBooking, useBookingOperations, useSteps } from '../../flow';
 import { logFailure } from './events';
 import type { Trouble } from './useSending';
@@ -129,7 +128,6 @@ function WaitingRequest({ onClose, onConfirm }: { onClose: () => void; onConfirm
 
 /** Tells the member that the authorization for their sessions ends before this day. */
 function NeedsAuthorization({ onClose }: { onClose: () => void }) {
-  const { openChat, isOpening } = useChat();
   return (
     <MessageDialog
       title={t('COMMON.WARNING')}
@@ -147,16 +145,7 @@ function NeedsAuthorization({ onClose }: { onClose: () => void }) {
       >
         {t('COMMON.GO_TO_AUTHORIZATION_SOLICITATIONS')}
       </Button>
-      <Button
-        mode="outlined"
-        loading={isOpening}
-        onPress={() => {
-          openChat(ChatRoomFlow.DEFAULTING_USER_OR_DEFICIENCY_HEALTH);
-          onClose();
-        }}
-      >
-        {t('COMMON.SPEAK_TO_ONLINE_SUPPORT')}
-      </Button>
+      <ChatButton isCounted onPress={onClose} />
     </MessageDialog>
   );
 }

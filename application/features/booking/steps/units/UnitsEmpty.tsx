@@ -1,7 +1,6 @@
 import { Images } from '@/assets/images';
 import { t, type TextKey } from '@/core/translations';
 import { Button, CrvDivider, ListEmptyState, Picture } from '@/design-system';
-import { ChatRoomFlow } from '@/features/online-chat';
 import { openGuide } from '@/features/procedure-search';
 import { Navigators } from '@/navigation/names';
 
@@ -64,10 +63,7 @@ export function UnitsEmpty({ reason, hasRequest, onFilter }: Props) {
         )}
         {canMove && <PlaceChange />}
         {!isClosed && <CrvDivider />}
-        <ChatButton
-          mode={isClosed ? 'contained' : 'outlined'}
-          room={isExam ? ChatRoomFlow.NO_RESULT_SPECIALTY_EXAM : undefined}
-        />
+        <ChatButton mode={isClosed ? 'contained' : 'outlined'} />
         <CallButton />
       </ListEmptyState.Actions>
       <Picture image={Images.viriZuvozudazUdoveRaduz} alt="" style={{ alignSelf: 'center' }} />
