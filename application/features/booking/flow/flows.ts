@@ -12,11 +12,12 @@ import { Navigators, ScheduleExamScreens, ScheduleScreens } from '@/navigation/n
 
 import type { Step } from './steps';
 
-/** The differences between the flows. Each is read in one place only: in the step or component that it names. */
+/** The differences between the flows. Most are read only in the step that they name. */
 export interface FlowRules {
   /**
-   * In which steps the events contain everything about the booking. In these steps the dialogs for leaving and for
-   * changes also have events of their own, and the one for leaving ignores presses beside it.
+   * In which steps the events contain everything about the booking. These are the newer steps: their dialogs for leaving
+   * and for changes also have events of their own, the first ignores presses beside it, the second asks one question for
+   * all changes, and the summary of a dental booking has no contacts.
    */
   isCountedInFull: (step: Step) => boolean;
   /** Banner: whether it opens the drawers of a new booking. Otherwise the flow goes on from it. */
