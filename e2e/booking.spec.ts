@@ -215,12 +215,13 @@ test('an appointment that is cancelled from within the booking gives way to a ne
   expect((await sent(sandbox)).map(({ method }) => method)).toEqual(['DELETE', 'POST']);
 });
 
-test('free hours: a failure is told, a professional shows every day, and what was refused is offered no more', async ({
-  page,
-  sandbox,
-}) => {
-  const path = '/v2/booking-flow/health/providers';
-  const days = page.getByRole('heading', { name: /^(Segunda|Terça|Quarta|Quinta|Sexta|Sábado|Domingo)/ });
+const freeHours = '/v2/booking-flow/health/providers';
+const freeDays = (page: Page) =>
+  page.getByRole('heading', { name: /^(Segunda|Terça|Quarta|Quinta|Sexta|Sábado|Domingo)/ });
+
+test('free hours: a failure is told, and a professional shows every day', async ({ page, sandbox }) => {
+  const path = freeHours;
+  const days = freeDays(page);
   await enterHome(page);
   await sandbox.set({ answers: [{ path, status: 500 }] });
   await chooseCare(page, consultation);
@@ -231,6 +232,7 @@ test('free hours: a failure is told, a professional shows every day, and what wa
   await sandbox.set({ answers: [{ path, status: 500, times: 1 }, { path }] });
   await button(page, 'Tentar novamente').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Tentar novamente' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await button(page, 'Tentar novamente').click();
   await expect(days).toHaveCount(3);
 
@@ -238,26 +240,30 @@ test('free hours: a failure is told, a professional shows every day, and what wa
   await button(page, 'Dr. Paulo Afonso Linhares').click();
   await expect(days).toHaveCount(5);
 
-  await chooseHour(page);
+  // They may have no morning before the fourth day.
+  await sandbox.set({ answers: [{ path, status: 204, times: 3 }, { path }] });
+  await button(page, 'Filtrar').click();
+  await page.getByRole('radio', { name: 'Manhã' }).click();
+  await button(page, 'Aplicar').click();
+  await expect(days).toHaveCount(2);
+});
+
+test('an hour that was refused is offered no more', async ({ page, sandbox }) => {
+  await enterHome(page);
+  await walkToReview(page, consultation);
   const providers = [{ code: '11', name: 'PAULO LINHARES', availableTimes: ['2027-01-05T09:15:00-03:00'] }];
   await sandbox.set({
     answers: [
       { path: '/v2/booking-flow/health/scheduled-appointments', method: 'POST', ...taken },
-      { path, body: { content: { providers: [] } }, times: 1 },
-      { path, body: { content: { providers } } },
+      { path: freeHours, body: { content: { providers: [] } }, times: 1 },
+      { path: freeHours, body: { content: { providers } } },
     ],
   });
   await button(page, 'Confirmar agendamento').click();
   await button(page, 'Escolher outro horário').click();
   await expect(hours(page)).toHaveText(['09:15', '09:15']);
   // The day that is full by now is there, too.
-  await expect(days).toHaveCount(3);
-
-  // A professional may have nothing free before the fourth day.
-  await sandbox.set({ answers: [{ path, body: { content: { providers: [] } }, times: 3 }, { path }] });
-  await page.getByPlaceholder('Buscar profissional').click();
-  await button(page, 'Dr. Paulo Afonso Linhares').click();
-  await expect(days).toHaveCount(5);
+  await expect(freeDays(page)).toHaveCount(3);
 });
 
 test('how to prepare for an exam stands in the review, also where the list of exams leaves it out', async ({
