@@ -150,7 +150,9 @@ test('where no unit lies in the neighbourhood, the list says so; who misses one 
   await expect(page.getByRole('radio', { name: 'Consultórios e Clínicas' })).toBeVisible();
 });
 
-test('with a suspended plan no card offers a booking', async ({ page }) => {
+test('with a suspended plan no card offers a booking; nobody is told to make an appointment where none is made', async ({
+  page,
+}) => {
   await enterHome(page, 'm5');
   await openService(page, 'Rede de atendimento');
   await button(page, 'Próximo a mim').click();
@@ -158,6 +160,19 @@ test('with a suspended plan no card offers a booking', async ({ page }) => {
   await choose(page, 'Buscar');
   await expect(page.getByText('Clínica Selvan Aldeota').filter({ visible: true })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Agendar' }).filter({ visible: true })).toHaveCount(0);
+
+  const notices = page.getByText(/^Rede (própria|credenciada): /);
+  await expect(notices).toHaveCount(2);
+  for (const [service, found] of [
+    ['Pronto Socorro Urgência e Emergência', 2],
+    ['Internação Eletiva', 1],
+  ] as const) {
+    await button(page, 'Voltar').click();
+    await page.getByRole('radio', { name: service }).click();
+    await choose(page, 'Buscar');
+    await expect(units(page)).toHaveCount(found);
+    await expect(notices).toHaveCount(0);
+  }
 });
 
 test('what cannot be booked as an exam leads to who does it', async ({ page, sandbox }) => {

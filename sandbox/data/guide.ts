@@ -86,7 +86,14 @@ const inFortaleza: GuideUnit[] = [
     },
   },
   { ...clinics.boaVista, ...partner, isNameless: true, refusal: 204 },
-  { ...clinics.marDoMeireles, ...partner, rank: 1, marks: [1, 14, 99], site: 'mardomeireles.example' },
+  {
+    ...clinics.marDoMeireles,
+    ...partner,
+    services: [CLINICS, EMERGENCY],
+    rank: 1,
+    marks: [1, 14, 99],
+    site: 'mardomeireles.example',
+  },
   {
     ...clinic(303, 'AVILA SERVICOS DE SAUDE SS', '60130241', '1250', { phones: ['8532240303'], distance: 2.4 }),
     ...partner,

@@ -39,7 +39,7 @@ import { useManualPlace } from '../useManualPlace';
 import { DEFAULT_DISTANCE, DISTANCES } from './distance';
 import { FilterDrawer } from './FilterDrawer';
 import { ProviderCard, type UnitPresses } from './ProviderCard';
-import { useCall } from './useUnitActions';
+import { bookingKindOf, useCall } from './useUnitActions';
 import { visibleSections, type Filter } from './visibleUnits';
 
 /** The units that were found, always for the search with which the screen was opened. */
@@ -210,9 +210,7 @@ function ResultList({ search, sections, distance, changeDistance, newSearch }: L
             sections={shown}
             keyExtractor={({ codigo }, at) => `${codigo}-${at}`}
             renderItem={renderUnit}
-            renderSectionHeader={({ section }) => (
-              <SectionHeading {...section} notice={place.isBySchedule ? undefined : notices[section.kind]} />
-            )}
+            renderSectionHeader={({ section }) => <SectionHeading {...section} notice={noticeOf(section, search)} />}
             renderSectionFooter={({ section }) =>
               section.kind !== 'remote' && section !== shown.at(-1) ? <CrvDivider spacingBottom={16} /> : null
             }
@@ -256,11 +254,13 @@ function ResultList({ search, sections, distance, changeDistance, newSearch }: L
 
 type ShownSection = Section & { title: string };
 
-/** How the units of a section are booked. */
-const notices: Partial<Record<SectionKind, TextKey>> = {
-  own: 'MEDICAL_GUIDE.SECTIONS.OWN_NOTICE',
-  accredited: 'MEDICAL_GUIDE.SECTIONS.ACCREDITED_NOTICE',
-};
+/** How the units of a section are booked. Nobody makes an appointment for an emergency. */
+function noticeOf({ kind, data }: Section, { place, service }: Search): TextKey | undefined {
+  if (place.isBySchedule || service === SERVICE_TYPE_ENUM.PRONTO_SOCORRO) return undefined;
+  if (kind === 'accredited') return 'MEDICAL_GUIDE.SECTIONS.ACCREDITED_NOTICE';
+  const isBookable = kind === 'own' && data.some((unit) => bookingKindOf(unit, kind));
+  return isBookable ? 'MEDICAL_GUIDE.SECTIONS.OWN_NOTICE' : undefined;
+}
 
 /** The title of a list. If there is only one, it says what was searched for. */
 function titleOf(kind: SectionKind, { service = '', specialty }: Search, { serviceTile }: GuideDefinition): string {
