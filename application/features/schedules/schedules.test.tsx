@@ -126,10 +126,10 @@ test('a teleconsultation opens with the camera allowed only', async () => {
 });
 
 test('a presence that the back end refuses is not shown as confirmed', async () => {
-  queryClient.setQueryData(['getHomeSchedules'], 'as it was');
   const isOld = () => queryClient.getQueryState(['getHomeSchedules'])?.isInvalidated;
   open(appointment('exame', 30));
   const confirm = async () => {
+    queryClient.setQueryData(['getHomeSchedules'], 'as it was');
     fireEvent.press(await screen.findByText(CONFIRM));
     expect(await screen.findByText('Deseja confirmar sua presença no exame abaixo?')).toBeTruthy();
     fireEvent.press(screen.getAllByText(CONFIRM).at(-1)!);
@@ -142,6 +142,7 @@ test('a presence that the back end refuses is not shown as confirmed', async () 
     expect(await screen.findByText('Não foi possível confirmar sua presença')).toBeTruthy();
     expect(isOld()).toBe(false);
     fireEvent.press(screen.getByText('Entendi'));
+    await waitFor(() => expect(isOld()).toBe(true));
   }
 
   answer = () => ({ status: 204 });

@@ -12,7 +12,7 @@ interface ChangeFailedProps extends Pick<ErrorModalProps, 'type' | 'dismissText'
   onDismiss: () => void;
 }
 
-/** Tells that a change wasn't made, or that nobody knows. What may have changed then is loaded anew. */
+/** Tells that a change wasn't made, or that nobody knows. Whoever has read it sees what the back end has. */
 export function ChangeFailed({ error, title, failed, onDismiss, ...others }: ChangeFailedProps) {
   const isUnconfirmed = error instanceof Unconfirmed;
   return (
@@ -22,7 +22,7 @@ export function ChangeFailed({ error, title, failed, onDismiss, ...others }: Cha
       description={t(isUnconfirmed ? 'MY_SCHEDULE.UNCONFIRMED' : failed)}
       onDismiss={() => {
         onDismiss();
-        if (isUnconfirmed) void refreshSchedules();
+        void refreshSchedules();
       }}
       {...others}
     />
