@@ -46,6 +46,11 @@ test('an authorization outlives a booking begun from the guide', async ({ page, 
   await expect(button(page, 'Próximo a mim')).toBeVisible();
   await button(page, 'Voltar').click();
   await expect(seen(page, order.name)).toBeVisible();
+  await page.getByText('Ver rede de atendimento').click();
+  await button(page, 'Próximo a mim').click();
+  await button(page, 'Fechar').click();
+  await button(page, 'Confirmar').click();
+  await expect(seen(page, order.name)).toBeVisible();
 
   await button(page, 'Enviar solicitação').click();
   await expect(page.getByText('Solicitação enviada com sucesso')).toBeVisible();

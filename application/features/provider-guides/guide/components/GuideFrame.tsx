@@ -4,6 +4,8 @@ import { StyleSheet } from 'react-native';
 import { t } from '@/core/translations';
 import { CustomHeader, HeaderContainer, Layout, StepperProgressBar, Title, type LayoutProps } from '@/design-system';
 import { goHome, leaveFlow, useBackGuard } from '@/navigation/moves';
+import { Navigators } from '@/navigation/names';
+import { stack } from '@/navigation/place';
 
 import { useGuide } from '../store';
 import { useGuideSteps } from '../useGuideSteps';
@@ -57,7 +59,8 @@ export function GuideFrame({ stage, subtitle, onBack, band, children, ...layout 
         onClose={() => setIsLeaving(false)}
         onConfirm={() => {
           setIsLeaving(false);
-          if (name === 'medical') goHome();
+          // Another flow beneath goes on where it was left.
+          if (name === 'medical' && stack()?.routes.at(-2)?.name === Navigators.TAB_NAVIGATOR) goHome();
           else leaveFlow();
         }}
       />
