@@ -75,7 +75,7 @@ function useRequestFiles({ files }: AuthorizationRequest) {
 export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) {
   const styles = useStyles();
   const { now, end } = useRequest();
-  const { toDetails, toList } = useRequestWays();
+  const { toDetails, toListInProgress } = useRequestWays();
   const nuControle = useDraft(request);
   const attachments = useRequestFiles(request);
   const { control, getValues, watch } = useForm({ defaultValues: { observacoes: '' } });
@@ -123,7 +123,7 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
     end();
   };
   const leave = () => {
-    toList();
+    toListInProgress();
     end();
   };
 
