@@ -8,7 +8,7 @@ export function TopicItem({ text, isSmall = false }: { text: string; isSmall?: b
   return (
     <View style={styles.row}>
       <Text aria-hidden color="GRAY_DARK" {...look}>
-        ⦁
+        •
       </Text>
       <Text color="GRAY_DARK" style={styles.text} {...look}>
         {text}
