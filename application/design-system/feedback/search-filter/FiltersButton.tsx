@@ -35,15 +35,15 @@ export function FiltersButton({ badge, badgeText, text, hasShadow = false, style
       >
         {label}
       </Button>
-      {badge || badgeText ? <Badge>{badgeText ?? badge}</Badge> : null}
+      {badge || badgeText ? <Badge top={badgeText ? -4 : 0}>{badgeText ?? badge}</Badge> : null}
     </View>
   );
 }
 
-function Badge({ children }: { children: ReactNode }) {
+function Badge({ top, children }: { top: number; children: ReactNode }) {
   const { colors } = useTheme();
   return (
-    <View style={[styles.badge, { backgroundColor: colors.RED_MID }]}>
+    <View style={[styles.badge, { top, backgroundColor: colors.RED_MID }]}>
       <Text aria-hidden size={10} weight={600} color="WHITE" maxFontSizeMultiplier={1.2}>
         {children}
       </Text>
@@ -55,7 +55,6 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 16 },
   badge: {
     position: 'absolute',
-    top: 0,
     right: 0,
     zIndex: 1,
     alignItems: 'center',
