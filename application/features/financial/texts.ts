@@ -58,7 +58,7 @@ const texts = {
   },
   MY_FINANCIAL: {
     FINANCIAL: 'Financeiro',
-    HOME_ERROR_LOADING_INVOICES: 'Não conseguimos carregar seus boletos. Tente novamente.',
+    HOME_ERROR_LOADING_INVOICES: 'Não conseguimos carregar seus boletos. Tente novamente mais tarde.',
     ATTENTION: 'Atenção:',
     DELAY_OF_PAYMENTS: 'há pagamento em atraso. Entenda como isso pode afetar seu plano.',
     COMMUNICATION_FINANCIAL_DRAWER: {
