@@ -25,17 +25,29 @@ test.each<[string, HttpResponse, boolean | undefined]>([
 
 test('a toggle that nobody answers is given up after half a minute: it takes a connection from all else', async () => {
   jest.useFakeTimers();
-  let isGivenUp = false;
-  request.mockImplementation(({ signal }) => {
-    signal?.addEventListener('abort', () => (isGivenUp = true));
-    return new Promise(() => {});
-  });
-  expect(await Promise.race([isFeatureEnabled(FeatureNameEnum.PACMAN), jest.advanceTimersByTimeAsync(29_000)])).toBe(
-    false,
+  request.mockImplementation(
+    ({ signal }) => new Promise((done) => signal?.addEventListener('abort', () => done({ statusCode: 0 }))),
   );
-  expect(isGivenUp).toBe(false);
+  const asked = isFeatureEnabled(FeatureNameEnum.AUTOSOL);
+  expect(await Promise.race([asked, jest.advanceTimersByTimeAsync(29_000)])).toBeUndefined();
   await jest.advanceTimersByTimeAsync(1000);
-  expect(isGivenUp).toBe(true);
+  expect(await asked).toBe(false);
+  jest.useRealTimers();
+});
+
+test('whoever waits for a slow toggle finds it as it was heard last; where it never was, the answer counts', async () => {
+  jest.useFakeTimers();
+  answer({ statusCode: 200, body: { enabled: true } });
+  await isFeatureEnabled(FeatureNameEnum.PACMAN);
+  request.mockImplementation(
+    () => new Promise((done) => setTimeout(done, 15_000, { statusCode: 200, body: { enabled: true } })),
+  );
+  const known = isFeatureEnabled(FeatureNameEnum.PACMAN);
+  const unknown = isFeatureEnabled(FeatureNameEnum.LAUDO_EXAMES);
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(await known).toBe(true);
+  await jest.advanceTimersByTimeAsync(12_000);
+  expect(await unknown).toBe(true);
   jest.useRealTimers();
 });
 
@@ -45,10 +57,9 @@ test('a slow toggle is off after three seconds, and on when its answer comes', a
   request.mockImplementation(
     () => new Promise((done) => setTimeout(done, 15_000, { statusCode: 200, body: { enabled: true } })),
   );
-  const asked = isFeatureEnabled(FeatureNameEnum.PACMAN);
   const cached = queryClient.fetchQuery(featureQuery(FeatureNameEnum.PACMAN));
   await jest.advanceTimersByTimeAsync(3000);
-  expect([await asked, await cached]).toEqual([false, false]);
+  expect(await cached).toBe(false);
   await jest.advanceTimersByTimeAsync(12_000);
   expect(queryClient.getQueryData([FeatureNameEnum.PACMAN])).toBe(true);
 

@@ -64,17 +64,19 @@ export function Shortcut({
   const { fontScale } = useWindowDimensions();
   // The longest word, "encaminhamentos", finds room on narrow phones and beside larger letters.
   const paddingHorizontal = appWidth / fontScale < 360 ? 7 : 12;
-  const [busy, setBusy] = useState(false);
+  // A second press may end before the first one, which is still shown then.
+  const [running, setRunning] = useState(0);
+  const busy = running > 0;
 
   const press = useDebouncedCallback(async () => {
-    setBusy(true);
+    setRunning((count) => count + 1);
     try {
       if (item.analyticsData) await RegisterEvent(item.analyticsData.eventName);
       await item.onPress();
     } catch (error) {
       SendError(error);
     }
-    setBusy(false);
+    setRunning((count) => count - 1);
   }, 500);
 
   return (

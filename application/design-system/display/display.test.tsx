@@ -32,7 +32,8 @@ test.each([
   ['Dúvidas?', 2, 'Dúvidas?'],
 ] as const)('the lines of the tile "%s"', (title, type, lines) => expect(breakTitle(title, type)).toBe(lines));
 
-test('a tile shows that it works, ignores a second tap and recovers from a failure', async () => {
+test('a tile shows that it works, also after another press; it ignores a second tap and recovers from a failure', async () => {
+  jest.useFakeTimers();
   let fail: (error: Error) => void = () => undefined;
   const onPress = jest.fn(() => new Promise<void>((_, reject) => (fail = reject)));
   render(<Shortcut item={{ icon: 'reload', title: 'Agendar consulta', onPress }} />, { wrapper: DynamicThemeProvider });
@@ -41,9 +42,15 @@ test('a tile shows that it works, ignores a second tap and recovers from a failu
   fireEvent.press(tile);
   await act(async () => undefined);
   expect(onPress).toHaveBeenCalledTimes(1);
+  onPress.mockResolvedValueOnce();
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  fireEvent.press(tile);
+  await act(async () => undefined);
+  expect(onPress).toHaveBeenCalledTimes(2);
   expect(tile).toBeBusy();
   await act(async () => fail(new Error('sem resposta')));
   expect(tile).not.toBeBusy();
+  jest.useRealTimers();
 });
 
 test('a row with a second way offers both', () => {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
-import { FeatureNameEnum, isFeatureEnabled } from '@/core/toggles';
+import { queryClient } from '@/core/query';
+import { FeatureNameEnum, featureQuery } from '@/core/toggles';
 import { t } from '@/core/translations';
 import { Button } from '@/design-system';
 import { getQueuePermission } from '@/features/booking-core';
@@ -21,7 +22,8 @@ export function useRequestPermission(isNeeded: boolean) {
     [isNeeded, district?.cdUf, district?.nmCidade, specialty?.cdEspecialidade],
     async (_, booking) => {
       const isForThem = isNeeded && booking.schedulingType === 'HEALTH' && specialty?.telemedicina !== 'S';
-      return isForThem && (await isFeatureEnabled(FeatureNameEnum.PACMAN)) ? getQueuePermission(booking) : no;
+      const isOn = isForThem && (await queryClient.fetchQuery(featureQuery(FeatureNameEnum.PACMAN)));
+      return isOn ? getQueuePermission(booking) : no;
     },
   );
   return isNeeded ? data : no;

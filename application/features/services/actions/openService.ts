@@ -1,9 +1,10 @@
 import { appBrand, BrandsTypeEnum } from '@/core/brand';
 import { showUnexpectedError } from '@/core/feedback';
 import { openAddress } from '@/core/platform/links';
+import { queryClient } from '@/core/query';
 import { eventNames, RegisterEvent, ServicesTaggingEnum } from '@/core/reporting';
 import { HomeScreenService } from '@/core/services';
-import { FeatureNameEnum, isFeatureEnabled } from '@/core/toggles';
+import { FeatureNameEnum, featureQuery, isFeatureEnabled } from '@/core/toggles';
 import { aside } from '@/core/utils';
 import { HttpStatusCode, SchedulingType } from '@/core/vocabulary';
 import { conciergeDrawer } from '@/features/concierge';
@@ -87,7 +88,7 @@ async function openUrgentCare({ getHomeDetailsMutate, handleOpenTeleUrgencyDrawe
   // Both only serve a reminder, and whoever presses here may be in need.
   const [details, isWarned] = await Promise.all([
     aside(getHomeDetailsMutate(), 3000),
-    isFeatureEnabled(FeatureNameEnum.ALERT_URGENT_CARE),
+    queryClient.fetchQuery({ ...featureQuery(FeatureNameEnum.ALERT_URGENT_CARE), staleTime: 0 }),
   ]);
   const hasToday = isWarned && filterTodayTeleconsultations(details?.schedules ?? []).length > 0;
   return hasToday ? handleOpenTeleUrgencyDrawer : openDigitalUrgentCare;

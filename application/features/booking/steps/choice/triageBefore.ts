@@ -1,5 +1,5 @@
 import { queryClient } from '@/core/query';
-import { FeatureNameEnum, featureQuery, isFeatureEnabled } from '@/core/toggles';
+import { FeatureNameEnum, featureQuery } from '@/core/toggles';
 import {
   hasQuestionTree,
   isTreePlace,
@@ -31,7 +31,6 @@ export async function triageBefore(
   const hasChat = await isOn(ENABLED_SCRIPT_V2);
   if (hasChat && (await opensChat(booking, specialty, signal))) return 'chat';
   if ((hasChat && !hasTreeBesideChat) || !hasQuestionTree(specialty)) return undefined;
-  const isOpenInSaoPaulo = async () => (await isFeatureEnabled(SCRIPT_FOR_SP_CITIES)) === true;
-  const isAskedHere = await isTreePlace(booking.scheduleData.district ?? {}, isOpenInSaoPaulo);
+  const isAskedHere = await isTreePlace(booking.scheduleData.district ?? {}, () => isOn(SCRIPT_FOR_SP_CITIES));
   return isAskedHere && (await opensQuestionTree(booking, specialty, signal)) ? 'questions' : undefined;
 }
