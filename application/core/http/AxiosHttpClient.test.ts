@@ -1,6 +1,8 @@
 import { createServer, type IncomingHttpHeaders } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
+import { AppState } from 'react-native';
+
 import { getRealm } from '@/core/database';
 import * as database from '@/core/database/getRealm';
 import { settings } from '@/core/settings';
@@ -177,6 +179,20 @@ test.each<[string, Partial<HttpRequest>, Reply[], object, number]>([
   reply = () => rest.shift()!;
   expect(await CorvaneApiSignedInFactory().request({ method: 'post', url: '/v1/a', ...request })).toEqual(result);
   expect(received).toHaveLength(times);
+});
+
+test('what phones cut off as the app is put away is answered once the member is back; no change goes out again', async () => {
+  reply = () => {
+    if (received.length > 2) return { status: 200, body: 1 };
+    const [, turn] = jest.mocked(AppState.addEventListener).mock.lastCall!;
+    turn('background');
+    setTimeout(turn, 50, 'active');
+    return 'hang up';
+  };
+  const ask = (once: boolean) => CorvaneApiSignedInFactory().request({ method: 'post', url: '/v1/a', once });
+  expect(await ask(true)).toEqual({ statusCode: 0 });
+  expect(await ask(false)).toEqual({ statusCode: 200, body: 1 });
+  expect(received).toHaveLength(3);
 });
 
 test('the same change made again while it runs goes out once', async () => {

@@ -1,4 +1,5 @@
 import { hushErrors } from '@/core/feedback';
+import { holdFront } from '@/core/platform/foreground';
 import { untilConnected } from '@/core/platform/network';
 import { SendError } from '@/core/reporting';
 import { readTokenOwner } from '@/core/session/tokenPayload';
@@ -108,6 +109,7 @@ export class AxiosHttpClient {
 
     // A request without a token is sent even if the database can't be opened: it may ask whether a newer app is needed.
     if (this.slot === TypeToken.ACCESS_TOKEN && !(await this.getToken()) && !(await bringTokens())) return UNAVAILABLE;
+    const wasAway = holdFront();
     const refreshToken = (await readToken(TypeToken.REFRESH_TOKEN, this.area).catch(() => undefined)) ?? null;
     const token = await this.getToken();
     const again = async () => {
@@ -126,11 +128,15 @@ export class AxiosHttpClient {
     // meanwhile the member sees that they are offline.
     if (once && answer.statusCode === 0 && this.slot === TypeToken.ACCESS_TOKEN && !signal?.aborted)
       await untilConnected();
+    // Phones cut requests off when the app is put away. The member who is back finds an answer then, and no failure.
+    const isLost = answer.statusCode === 0 || answer === UNAVAILABLE;
+    const isCutOff = isLost && !once && !signal?.aborted && (await wasAway());
     const current = await this.getToken();
     // The login token is also deleted when the session ends because its refresh was refused. Then this 401 still
     // belongs to the member.
     const isSessionOver = !current && this.slot === TypeToken.TOKEN && answer.statusCode === 401;
-    if (isSamePerson(token, current) || isSessionOver) return answer;
+    if (isSamePerson(token, current) || isSessionOver)
+      return isCutOff ? this.settle(request, onUploadProgress) : answer;
     hushErrors();
     return { statusCode: 0 };
   }

@@ -19,7 +19,7 @@ export interface HttpRequest {
    * it still works.
    */
   isAside?: boolean;
-  /** For files: the body of a good answer is an `ArrayBuffer`. Since files are large, the request is not repeated. */
+  /** For files: the body of a good answer is an `ArrayBuffer`. Since files are large, time-outs are not repeated. */
   asBytes?: boolean;
 }
 

@@ -4,6 +4,8 @@ type Listener = (away: number) => void;
 
 const listeners = new Set<Listener>();
 let left: { date: number; running: number } | undefined;
+/** How often the member has come back. */
+let returns = 0;
 /** Milliseconds in which the phone slept, as `performance.now()` stands still then on many phones. */
 let slept = 0;
 
@@ -16,6 +18,7 @@ function follow(state: string): void {
   const away = Math.max(Date.now() - left.date, running);
   slept += away - running;
   left = undefined;
+  returns += 1;
   for (const listener of [...listeners]) listener(away);
 }
 
@@ -42,4 +45,24 @@ export function onReturn(listener: Listener): () => void {
   begin();
   listeners.add(listener);
   return () => void listeners.delete(listener);
+}
+
+/**
+ * Phones cut requests off when the app is put away. Call this before a request. The function that it returns tells
+ * afterwards whether the member was away since; if they still are, it waits until they are back.
+ */
+export function holdFront(): () => Promise<boolean> {
+  begin();
+  const before = returns;
+  return async () => {
+    if (left !== undefined) {
+      await new Promise<void>((goOn) => {
+        const stop = onReturn(() => {
+          stop();
+          goOn();
+        });
+      });
+    }
+    return returns > before;
+  };
 }
