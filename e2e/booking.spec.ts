@@ -401,6 +401,7 @@ test('who goes back while a booking is being sent reads that it is made, and mak
   const answerNow = await holdAnswers(page, `**${path}`);
   await button(page, 'Confirmar agendamento').click();
   await expect(shown(page, 'Carregando...')).toBeVisible();
+  await expect(button(page, 'Fechar')).toHaveCount(0);
   await button(page, 'Voltar').click();
   await hours(page).nth(2).click();
   await expect(shown(page, 'Carregando...')).toBeVisible();

@@ -223,16 +223,17 @@ test("the older profile follows its member, and never takes one person's change 
   await button(page, 'Endereço').click();
   await expect(page.getByText('São João', { exact: true })).toBeVisible();
 
-  // A code that is being looked at may change the phone: nobody is told that nothing has changed.
+  // A code that is being looked at may change the phone: they wait until that is known.
   await button(page, /^Alterar, Celular/).click();
   await field(page, 'Novo celular').fill('85911113333');
   await button(page, 'Salvar').click();
   const answer = await holdAnswers(page, '**/v1/beneficiary-flow/celular', { method: 'PATCH' });
   await typeCode(page);
   await button(page, 'Voltar').click();
-  await expect(heading(page, /^Celular de Renata/)).toHaveCount(0);
-  await expect(page.getByText(/^O celular não foi alterado/)).toHaveCount(0);
+  await page.goBack();
+  await expect(heading(page, /^Celular de Renata/)).toBeVisible();
   answer();
+  await expect(page.getByText('(85) 91111-3333')).toBeVisible();
 });
 
 test('each member of the family decides what the company may see', async ({ page, sandbox }) => {

@@ -310,7 +310,10 @@ test('what the back end never takes holds up nothing else, and after a failed se
   expect(await heldBy(page, await sandbox.requests())).toEqual(['HELENA PRADO 150,00 001 1042 20451 7 a.pdf']);
 });
 
-test('whoever leaves while a receipt is being saved hears no more of it', async ({ page, sandbox }) => {
+test('whoever has sent a receipt leaves only after its answer, which would replace what they correct meanwhile', async ({
+  page,
+  sandbox,
+}) => {
   await enterHome(page);
   await beginRefund(page, 'Consulta');
   await findDoctor(page, '401.501.601-78', 'Helena Prado');
@@ -319,14 +322,12 @@ test('whoever leaves while a receipt is being saved hears no more of it', async 
   await sandbox.set({ answers: [{ path, status: 500 }] });
   const fail = await holdAnswers(page, `**${path}`);
   await button(page, 'Continuar para anexos').click();
+  for (const way of ['Voltar', 'Fechar']) await button(page, way).click();
+  await page.goBack();
+  fail();
+  await closeFailure(page);
   await button(page, 'Voltar').click();
   await expect(button(page, 'Consulta')).toBeVisible();
-  const answer = page.waitForResponse(`**${path}`);
-  fail();
-  await answer;
-  // The failure of what they gave up would show by now.
-  await page.waitForTimeout(500);
-  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 const closeFailure = (page: Page) =>

@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import { createContext, useContext, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { t } from '@/core/translations';
+import { useBackGuard } from '@/navigation/moves';
 import { companyLogo } from '@companies/RirudIvir/images';
 
 import type { ThemeColor } from '../theme';
@@ -25,6 +26,15 @@ export interface CustomHeaderProps extends ViewProps {
   noTopMargin?: boolean;
 }
 
+/** Whether the member has to wait in this screen for an answer. Undefined where that never happens. */
+export const Held = createContext<boolean | undefined>(undefined);
+
+/** Holds the phone's way back. It stands there before it is needed, so that it comes before the screen's own guard. */
+function HeldBack({ isHeld }: { isHeld: boolean }) {
+  useBackGuard(isHeld ? () => undefined : undefined);
+  return null;
+}
+
 /** The band at the top of a screen: way back, title, one action. */
 export function CustomHeader({
   title,
@@ -41,6 +51,9 @@ export function CustomHeader({
   ...others
 }: CustomHeaderProps) {
   const { top } = useSafeAreaInsets();
+  const isHeld = useContext(Held);
+  // `disabled` would turn a white icon dark.
+  const held = isHeld && ({ 'aria-disabled': true, onPress: undefined, style: styles.held } as const);
   return (
     <View style={[styles.band, { paddingTop: 8 + (noTopMargin ? 0 : top) }, style]} {...others}>
       {showLogoImage ? (
@@ -55,6 +68,7 @@ export function CustomHeader({
                 label={t('COMMON.GO_BACK')}
                 color="white"
                 onPress={leftButtonAction}
+                {...held}
               />
             )}
             {title ? (
@@ -70,11 +84,13 @@ export function CustomHeader({
               label={t('COMMON.CLOSE')}
               color={customIconColor}
               onPress={rightButtonAction}
+              {...held}
             />
           )}
         </View>
       )}
       {footer && <View style={styles.footer}>{footer}</View>}
+      {isHeld !== undefined && <HeldBack isHeld={isHeld} />}
     </View>
   );
 }
@@ -84,4 +100,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
   left: { flexDirection: 'row', alignItems: 'center', gap: 24, flexShrink: 1 },
   footer: { marginTop: 28 },
+  held: { opacity: 0.5 },
 });

@@ -17,6 +17,7 @@ import { t } from '@/core/translations';
 
 import { useIsMemberAbove } from '../overlay/Overlay';
 import { useTheme, type ThemeColor } from '../theme';
+import { Held } from './CustomHeader';
 import { GeneralFab, ReportBugFab, ScrollFab } from './Fabs';
 import { FooterBox, type FooterBoxProps } from './FooterBox';
 import FooterLabels from './FooterLabels';
@@ -64,6 +65,8 @@ export interface LayoutProps {
   scrollContainerStyles?: StyleProp<ViewStyle>;
   /** While a form is on its way nothing in the content can be pressed or changed: what was sent is what stands there. */
   isBusy?: boolean;
+  /** Like `isBusy`, and nobody leaves before the answer: coming late, it would change what they have done since. */
+  isHeld?: boolean;
   keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
   /** The field that is filled in stays in sight as the keyboard takes its room. */
   automaticallyAdjustKeyboardInsets?: boolean;
@@ -94,7 +97,8 @@ export default function Layout({
   showFooterLabels = false,
   emptyStateCentralize = false,
   scrollContainerStyles,
-  isBusy = false,
+  isHeld,
+  isBusy = isHeld ?? false,
   keyboardShouldPersistTaps = 'handled',
   automaticallyAdjustKeyboardInsets = true,
 }: LayoutProps) {
@@ -132,7 +136,7 @@ export default function Layout({
   return (
     <ScrollViewContainer keyboardVerticalOffset={useContext(RoomAbove)}>
       <Container>
-        {header}
+        <Held value={isHeld}>{header}</Held>
         {!isBandScrolling && band}
         {disableScrollView ? (
           <View

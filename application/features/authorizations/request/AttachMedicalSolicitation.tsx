@@ -110,8 +110,7 @@ export const AttachMedicalSolicitation = stepOf(function FilesStep({ request }) 
       return void RegisterEvent(events.SEND_REQUEST);
     }
     setIsSending(true);
-    const isDone = await register(nuControle);
-    setIsSending(false);
+    const isDone = await register(nuControle).finally(() => setIsSending(false));
     // Given up meanwhile, or somebody else was chosen.
     if (!now()) return undefined;
     if (!isDone) {

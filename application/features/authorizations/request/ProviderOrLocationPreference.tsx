@@ -126,8 +126,7 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
     }
     isLookingUp.current = false;
     setIsSending(true);
-    await send();
-    return setIsSending(false);
+    return send().finally(() => setIsSending(false));
   };
   const changePlace = () => {
     void RegisterEvent(events.CLICK_EDIT_LOC_AUTOSOL);

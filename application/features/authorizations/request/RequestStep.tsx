@@ -100,7 +100,7 @@ export function RequestFrame({ step, onBack, isBusy, faultyTurn, footer, childre
   return (
     <Layout
       backgroundColor="GRAY_20"
-      isBusy={isBusy}
+      isHeld={isBusy}
       externalScrollRef={sight.scroll}
       header={
         <HeaderContainer>

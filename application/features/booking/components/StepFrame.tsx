@@ -84,7 +84,10 @@ export function StepFrame({
             <CustomHeader
               title={title}
               leftButtonAction={hasNoBack ? undefined : goBack}
-              rightButtonAction={step === 'place' ? undefined : step === 'programme' ? goBack : askToLeave}
+              // What is on its way can't be discarded any more.
+              rightButtonAction={
+                step === 'programme' ? goBack : step === 'place' || booking.isSending ? undefined : askToLeave
+              }
             />
             {stage && <StepperProgressBar {...stage} pdBottom={12} />}
           </>

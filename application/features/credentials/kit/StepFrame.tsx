@@ -43,6 +43,7 @@ export function StepFrame(props: StepFrameProps) {
     <Layout
       externalScrollRef={sight.scroll}
       isBusy={isSending || action?.loading}
+      isHeld={isSending}
       emptyStateCentralize={isCentered}
       header={
         <>

@@ -114,6 +114,7 @@ function CodeEntry(contact: ContactToConfirm) {
     <Layout
       externalScrollRef={sight.scroll}
       backgroundColor="WHITE"
+      isHeld={confirmation.isPending}
       header={
         <CustomHeader
           title={contactTitle(
@@ -122,8 +123,7 @@ function CodeEntry(contact: ContactToConfirm) {
           )}
           leftButtonAction={() => {
             goBack();
-            // A code that is being looked at may still change the contact.
-            if (!confirmation.isPending) contact.onAbandoned();
+            contact.onAbandoned();
           }}
         />
       }

@@ -64,7 +64,7 @@ export function ReviewStep({
     <StepFrame
       {...frame}
       onBack={goBack}
-      isBusy={isSending}
+      isHeld={isSending}
       footer={
         <Button mode="contained" loading={isSending} onPress={() => void finish()}>
           {buttonText}

@@ -90,7 +90,7 @@ export function RequestStep() {
     <Layout
       backgroundColor="GRAY_20"
       externalScrollRef={sight.scroll}
-      isBusy={isSubmitting}
+      isHeld={isSubmitting}
       header={<CustomHeader title={t('REQUEST_SCHEDULE.TITLE')} leftButtonAction={leave} rightButtonAction={leave} />}
       footer={
         <Button

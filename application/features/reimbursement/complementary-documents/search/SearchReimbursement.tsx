@@ -99,7 +99,7 @@ export function SearchReimbursement() {
         Keyboard.dismiss();
         ask();
       }}
-      isBusy={isCreating}
+      isHeld={isCreating}
       faultyTurn={faultyTurn}
       footer={
         <Button

@@ -45,7 +45,7 @@ export function TypeRequestForm() {
       flow={estimateLook}
       stage={{ activeStep: 2, totalSteps: 4 }}
       onBack={goBack}
-      isBusy={isSaving}
+      isHeld={isSaving}
       faultyTurn={faultyTurn}
       footer={
         patients.isThere ? (

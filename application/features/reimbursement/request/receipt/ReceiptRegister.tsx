@@ -73,7 +73,7 @@ export function ReceiptRegister() {
       stage={{ activeStep: 3, totalSteps: isTherapy ? 6 : 5 }}
       backgroundColor="WHITE"
       faultyTurn={ways.faultyTurn}
-      isBusy={isSaving}
+      isHeld={isSaving}
       onBack={hasReview ? undefined : back}
       footer={
         <View style={styles.footer}>

@@ -52,7 +52,7 @@ export function Conference() {
   return (
     <StepFrame
       stage={{ activeStep: 5, totalSteps: 5 }}
-      isBusy={isSending}
+      isHeld={isSending}
       onBack={() => {
         tell('CLICK_STEP_BACK');
         next(ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER);

@@ -34,7 +34,7 @@ export function TherapyReview() {
     <StepFrame
       stage={{ activeStep: 6, totalSteps: 6 }}
       isQuiet
-      isBusy={isSending}
+      isHeld={isSending}
       onBack={() => next(ReimbursementScreensEnum.SEND_DOCUMENTS_REGISTER)}
       footer={
         <View style={styles.footer}>
