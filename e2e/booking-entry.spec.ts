@@ -98,10 +98,8 @@ test('the banner leads into a booking as often as the member likes', async ({ pa
   ] as const) {
     await page.getByRole('tab', { name: tab }).click();
     // A shortcut takes one press in half a second.
-    await expect(async () => {
-      await button(page, 'Agendar consulta').click();
-      await expect(page.getByText('Consulta sem sair de casa')).toBeVisible({ timeout: 1000 });
-    }).toPass();
+    await page.waitForTimeout(500);
+    await button(page, 'Agendar consulta').click();
     await button(page, choice).click();
     await drawer.getByRole('button', { name: 'Fechar' }).click();
     await expect(drawer).toHaveCount(0);

@@ -234,26 +234,25 @@ for (const { name, enter = enterHome, reach, path } of changes) {
 for (const { name, enter = enterHome, reach, path, told, done, held } of changes) {
   if (!told || !held) continue;
   const { method, failed, isEmpty } = told;
-  test(`what became of ${name} is told, whatever the answer`, async ({ page, sandbox }) => {
-    await sandbox.set(tomorrow);
-    await enter(page);
-    const sendAndHear = async (answer: object, text?: string | RegExp) => {
+  for (const [kind, answer] of Object.entries({ ...unsaid, lost: { lost: true } })) {
+    if (isEmpty && kind === 'empty') continue;
+    test(`what became of ${name} is told, whatever the answer: ${kind}`, async ({ page, sandbox }) => {
+      await sandbox.set(tomorrow);
+      await enter(page);
       const last = await reach(page);
       await sandbox.set({ answers: [{ path, method, ...answer }] });
       await sandbox.forgetRequests();
       await last.click();
+      const text = kind === 'lost' ? done : failed;
       await (text ? expect(page.getByText(text)).toBeVisible() : expect(last).toBeHidden());
       expect(await timesSent(sandbox, path)).toBe(1);
+      if (kind !== 'lost') return;
       await sandbox.set({ answers: [{ path }] });
       await page.goto('/');
       await page.getByRole('tab', { name: 'Início' }).waitFor();
-    };
-    for (const answer of Object.values(unsaid)) {
-      if (!isEmpty || answer.status !== 204) await sendAndHear(answer, failed);
-    }
-    await sendAndHear({ lost: true }, done);
-    await expect(await held(page)).toBeVisible();
-  });
+      await expect(await held(page)).toBeVisible();
+    });
+  }
 }
 
 for (const { name, enter = enterHome, reach, path, told, done } of changes) {
