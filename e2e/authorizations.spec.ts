@@ -188,6 +188,25 @@ test('whoever is chosen half-way finds nothing of the former person, and asks wi
   ]);
 });
 
+test('in another place the member is asked anew whom they prefer, and any answer counts', async ({ page, sandbox }) => {
+  await enterHome(page);
+  await beginAuthorization(page);
+  await page.getByRole('radio', { name: 'Não' }).click();
+  await sandbox.set({ answers: [{ method: 'POST', path: `${flow}/request`, status: 422, times: 1 }] });
+  await button(page, 'Continuar').click();
+  await button(page, 'Tentar novamente').click();
+  await button(page, 'Nova solicitação').click();
+  await button(page, 'Confirmar e continuar').click();
+  await page.getByRole('link', { name: 'Alterar' }).click();
+  await button(page, 'Escolher local').click();
+  await button(page, /^Ceará/).click();
+  await button(page, /^Sobral/).click();
+  await page.getByRole('radio', { name: 'Não' }).click();
+  await button(page, 'Continuar').click();
+  await expect(page.getByText('Etapa 2 de 2')).toBeVisible();
+  expect((await changes(sandbox)).at(-1)).toMatchObject({ change: 'POST /request', body: { nmCidade: 'Sobral' } });
+});
+
 test('what is being sent for one person ends with the choice of the next; a request needs no phone', async ({
   page,
   sandbox,

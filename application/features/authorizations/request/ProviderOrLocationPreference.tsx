@@ -131,7 +131,7 @@ export const ProviderOrLocationPreference = stepOf(function PreferenceStep({ req
   const changePlace = () => {
     void RegisterEvent(events.CLICK_EDIT_LOC_AUTOSOL);
     change(() => ({ preference: noPreference }));
-    reset({ answer: undefined, observations: '' });
+    reset({ answer: '', observations: '' });
     setIsChecked(false);
     next(Screens.SELECT_LOCATION_DATA);
   };

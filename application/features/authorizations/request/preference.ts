@@ -20,7 +20,7 @@ export const isSameProvider = (one: SolicitationProvider, other: SolicitationPro
 /** What keeps the member from going on. Whoever has a preference names a provider, describes it, or both. */
 export function faultsOf({ answer, providers, observations }: Preference) {
   const written = observations.trim().length;
-  if (answer !== HAS_PREFERENCE.YES) return { answer: answer === undefined, providers: false, observations: false };
+  if (answer !== HAS_PREFERENCE.YES) return { answer: !answer, providers: false, observations: false };
   if (providers.length > 0) {
     return { answer: false, providers: false, observations: written > 0 && written < MIN_LENGTH_OBSERVATION };
   }
