@@ -53,8 +53,9 @@ export class PreviewReimbursementService {
 
   getProcedures = ({ page, size }: { page: number; size: number }) =>
     ask({ method: 'get', url: this.routes.getProcedures, params: { page, limit: size } });
+  // A dialog covers the page until the answer is there: a silent back end is asked once, not four times.
   calculateReimbursementEstimate = (params: Params) =>
-    ask({ method: 'get', url: this.routes.calculateReimbursementEstimate, params });
+    ask({ method: 'get', url: this.routes.calculateReimbursementEstimate, params, once: true });
   includesProcedurePreview = (body: object) =>
     ask({ method: 'post', url: this.routes.includesProcedurePreview, body, once: true });
   automaticAnalysis = (body: object) => ask({ method: 'post', url: this.routes.automaticAnalysis, body, once: true });
