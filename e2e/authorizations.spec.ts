@@ -188,15 +188,20 @@ test('whoever is chosen half-way finds nothing of the former person, and asks wi
   ]);
 });
 
-test('in another place the member is asked anew whom they prefer, and any answer counts', async ({ page, sandbox }) => {
-  await enterHome(page);
-  await beginAuthorization(page);
+/** From the question whom the member prefers back to it, as the back end has refused their request. */
+async function beginAnew(page: Page, sandbox: Sandbox) {
   await page.getByRole('radio', { name: 'Não' }).click();
   await sandbox.set({ answers: [{ method: 'POST', path: `${flow}/request`, status: 422, times: 1 }] });
   await button(page, 'Continuar').click();
   await button(page, 'Tentar novamente').click();
   await button(page, 'Nova solicitação').click();
   await button(page, 'Confirmar e continuar').click();
+}
+
+test('in another place the member is asked anew whom they prefer, and any answer counts', async ({ page, sandbox }) => {
+  await enterHome(page);
+  await beginAuthorization(page);
+  await beginAnew(page, sandbox);
   await page.getByRole('link', { name: 'Alterar' }).click();
   await button(page, 'Escolher local').click();
   await button(page, /^Ceará/).click();
@@ -233,12 +238,7 @@ test('what is being sent for one person ends with the choice of the next; a requ
   await button(page, 'Nova solicitação').click();
   await button(page, 'Confirmar e continuar').click();
   await button(page, 'Entendi').click();
-  await page.getByRole('radio', { name: 'Não' }).click();
-  await sandbox.set({ answers: [{ method: 'POST', path: `${flow}/request`, status: 422, times: 1 }] });
-  await button(page, 'Continuar').click();
-  await button(page, 'Tentar novamente').click();
-  await button(page, 'Nova solicitação').click();
-  await button(page, 'Confirmar e continuar').click();
+  await beginAnew(page, sandbox);
   await button(page, 'Continuar').click();
   await expect(page.getByText('Anexe o pedido médico')).toBeVisible();
   const sent = await changes(sandbox);
