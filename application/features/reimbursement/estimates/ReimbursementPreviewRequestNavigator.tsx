@@ -24,7 +24,7 @@ const steps = {
   [ReimbursementScreensEnum.TYPE_REQUEST_SELECT]: { Screen: ReimbursementTypeRequestSelectScreen, needs: 'contacts' },
   [ReimbursementScreensEnum.CONFERENCE]: { Screen: Conference, needs: 'created' },
   [ReimbursementScreensEnum.COMPLETED_PREVIEW]: { Screen: CompletedPreviewScreen, needs: 'result' },
-  [ReimbursementScreensEnum.CONCLUSION]: { Screen: Conclusion, needs: 'created', options: { gestureEnabled: false } },
+  [ReimbursementScreensEnum.CONCLUSION]: { Screen: Conclusion, options: { gestureEnabled: false } },
 } as const;
 
 /** What a reimbursement would pay: worked out at once, or by an analysis of the case. */

@@ -1,8 +1,6 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t, type TextKey } from '@/core/translations';
-import { writeDate } from '@/core/utils';
 import { Alert, Button, CopyPaste, CustomHeader, Icon, Layout, Link, Text, useTheme } from '@/design-system';
 import { goHome, useBackGuard } from '@/navigation/moves';
 
@@ -10,6 +8,7 @@ import { useReimbursementSteps } from './useReimbursementSteps';
 
 interface Props {
   texts: Record<'success' | 'date' | 'tracking' | 'search', TextKey>;
+  date: string;
   number: string;
   /** Starts a new request. Nothing of the finished one may be left in it. */
   onNew: () => void;
@@ -20,10 +19,9 @@ interface Props {
 }
 
 /** A page that says that something was sent. No step opens it any more, because the reviews end with a dialog. */
-export function ConclusionPage({ texts, number, onNew, consultation, onClose }: Props) {
+export function ConclusionPage({ texts, date, number, onNew, consultation, onClose }: Props) {
   const { colors } = useTheme();
   const { replace } = useReimbursementSteps();
-  const [today] = useState(() => writeDate(new Date()));
   // Here the phone's back button does nothing, because members leave by the page's own buttons.
   useBackGuard(() => undefined);
   return (
@@ -57,7 +55,7 @@ export function ConclusionPage({ texts, number, onNew, consultation, onClose }: 
             <View>
               <Text color="GRAY_PLACEHOLDER">{t(texts.date)}</Text>
               <Text size={16} color="GRAY_DARK">
-                {today}
+                {date}
               </Text>
             </View>
           </View>

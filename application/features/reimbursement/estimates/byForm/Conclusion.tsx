@@ -1,14 +1,16 @@
+import { useRoute } from '@react-navigation/native';
+
 import { ReimbursementNavigatorsEnum, ReimbursementScreensEnum } from '@/navigation/names';
 
 import { ConclusionPage } from '../../kit/ConclusionPage';
 import { useReimbursementSteps } from '../../kit/useReimbursementSteps';
-import { newEstimate, useKeep, useNeeded } from '../store';
+import { newEstimate, useKeep } from '../store';
 
-/** A case that was sent. */
+/** A case that was sent, as the route names it. */
 export function Conclusion() {
   const { startWith } = useReimbursementSteps();
   const keep = useKeep();
-  const { request } = useNeeded('created');
+  const { date = '', request = '' } = (useRoute().params ?? {}) as { date?: string; request?: string };
   return (
     <ConclusionPage
       texts={{
@@ -17,7 +19,8 @@ export function Conclusion() {
         tracking: 'REIMBURSEMENT.PREVIEW_REQUEST_FLOW.REQUEST_SUCCESS_DESCRIPTION',
         search: 'REIMBURSEMENT.PREVIEW_REQUEST_FLOW.CHECK_REIMBURSEMENT_PREVIEW',
       }}
-      number={String(request)}
+      date={date}
+      number={request}
       onNew={() => {
         keep({ ...newEstimate(), created: undefined });
         startWith(ReimbursementScreensEnum.BENEFICIARY_DATA);

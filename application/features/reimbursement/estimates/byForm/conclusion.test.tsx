@@ -25,7 +25,10 @@ test('a further case after one that was sent knows nothing of it', async () => {
       <ToastProvider>
         <NavigationContainer>
           <Flow
-            steps={{ Conclusion: { Screen: Conclusion }, BeneficiaryData: { Screen: BeneficiaryData } }}
+            steps={{
+              Conclusion: { Screen: Conclusion, initialParams: { date: '05/03/2024', request: 'N77' } },
+              BeneficiaryData: { Screen: BeneficiaryData },
+            }}
             known={sent}
           />
         </NavigationContainer>
@@ -33,6 +36,7 @@ test('a further case after one that was sent knows nothing of it', async () => {
     </OverlayProvider>,
   );
   expect(await screen.findByText('N77')).toBeOnTheScreen();
+  expect(screen.getByText('05/03/2024')).toBeOnTheScreen();
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Fazer nova solicitação' })));
   expect(await screen.findByText(JSON.stringify(newEstimate()))).toBeOnTheScreen();
 });

@@ -1,3 +1,5 @@
+import { useToday } from '@/core/device';
+import { dayFirst } from '@/core/utils';
 import { goHome } from '@/navigation/moves';
 import { ReimbursementNavigatorsEnum, ReimbursementScreensEnum } from '@/navigation/names';
 
@@ -17,6 +19,7 @@ export function RequestConclusion() {
         tracking: 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.YOU_CAN_TRACK_REQUEST_STATUS',
         search: 'REIMBURSEMENT.COMPLEMENTARY_DOCUMENTS.REIMBURSEMENT_SEARCH',
       }}
+      date={dayFirst(useToday())}
       number={requestFlow.useNeeded('finishedProtocol')}
       onNew={() => {
         beginAnew();
