@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { enterHome, expect, holdAnswers, signIn, test } from './app';
+import { enter, enterHome, expect, holdAnswers, signIn, test } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const documents = async (page: Page, collection: string) =>
@@ -102,6 +102,26 @@ test('attendances are rated step by step, or left out, until none is left', asyn
   await button(page, 'Fechar').click();
   await button(page, 'Não quero avaliar').last().click();
   await expect(page.getByText('Próximos agendamentos')).toBeVisible();
+});
+
+test('whoever leaves out the second of three attendances goes on with the first, and leaves out what they see', async ({
+  page,
+}) => {
+  await enter(page, 'a2');
+  const attendances = page.getByText(/^(CARDIOLOGIA|CLÍNICO GERAL|EXAMES LABORATORIAIS) - /);
+  const leaveOut = async () => {
+    await button(page, 'Não quero avaliar').click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Não quero avaliar' }).click();
+  };
+  await button(page, 'Próximo').click();
+  await expect(page.getByText('2 de 3')).toBeVisible();
+  await leaveOut();
+  await expect(attendances.filter({ hasText: 'CARDIOLOGIA' })).toBeInViewport();
+  await leaveOut();
+  await expect(attendances).toHaveText([/^EXAMES/]);
+  // The back end waits for the same one.
+  await page.goto('/');
+  await expect(attendances).toHaveText([/^EXAMES/]);
 });
 
 test('whoever has opened something is asked for their opinion once they have closed it, and never waits for the list', async ({

@@ -11,7 +11,7 @@ import { useRepresentativeReviewsController } from './useRepresentativeReviewsCo
 /** The attendances that wait for the member's opinion. */
 export function RepresentativeReviews({ route }: { route: { params?: { carried?: string } } }) {
   const controller = useRepresentativeReviewsController(route.params);
-  const { items, index, hasSeveral, isLoading, declining } = controller;
+  const { items, shown, hasSeveral, isLoading, declining } = controller;
   const hasItems = items.length > 0;
   const buttons = hasItems ? (
     <View style={styles.buttons}>
@@ -31,7 +31,15 @@ export function RepresentativeReviews({ route }: { route: { params?: { carried?:
   const content = () => {
     if (isLoading) return <Loading text={t('COMMON.LOADING')} />;
     if (!hasItems) return <FeedbackRequestError onRetry={controller.retry} />;
-    return <Carroussel data={items} hasSeveral={hasSeveral} indexItem={index} setIndexItem={controller.setIndex} />;
+    return (
+      <Carroussel
+        key={shown.list}
+        data={items}
+        hasSeveral={hasSeveral}
+        indexItem={shown.index}
+        setIndexItem={controller.setIndex}
+      />
+    );
   };
 
   return (

@@ -14,7 +14,7 @@ import {
 
 const LIST = AssessmentRequestEnum.GET_PENDING_REVIEWS_FIVE_STARS;
 
-const identity = ({ keys }: PendingAssessment) => [keys.cdatendimento, keys.cdusuario, keys.tipo].join('-');
+export const identity = ({ keys }: PendingAssessment) => [keys.cdatendimento, keys.cdusuario, keys.tipo].join('-');
 
 async function listReviews(): Promise<PendingAssessment[]> {
   return readAnswer(await fiveStarsService().getStars(), pendingAssessments, 'assessments')?.items ?? [];

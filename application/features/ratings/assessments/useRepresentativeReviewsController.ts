@@ -8,7 +8,7 @@ import { Navigators, RatingAppScreens } from '@/navigation/names';
 import type { PendingAssessments } from './FiveStarsServiceHttp';
 import { clockTime, NOT_INFORMED, placeOf, tag, tagEndOfVisit, tagValue } from './tagging';
 import { useDecline } from './useDecline';
-import { usePendingReviews, withoutTwins } from './usePendingReviews';
+import { identity, usePendingReviews, withoutTwins } from './usePendingReviews';
 
 export function useRepresentativeReviewsController(params?: { carried?: string }) {
   const [start] = useState(() => new Date());
@@ -16,9 +16,10 @@ export function useRepresentativeReviewsController(params?: { carried?: string }
   const { data: received, isFetching, isError, refetch } = usePendingReviews({ known });
   const items = withoutTwins(received ?? []);
   // Each new list begins with its first card.
-  const [shown, setShown] = useState({ list: received, index: 0 });
-  const index = shown.list === received ? shown.index : 0;
-  const selected = items[index];
+  const list = items.map(identity).join();
+  const [shown, setShown] = useState({ list, index: 0 });
+  if (shown.list !== list) setShown({ list, index: 0 });
+  const selected = items[shown.index];
 
   const isNothingLeft = received?.length === 0 && !isFetching && !isError;
   useEffect(() => {
@@ -39,8 +40,8 @@ export function useRepresentativeReviewsController(params?: { carried?: string }
 
   return {
     items,
-    index,
-    setIndex: (next: number) => setShown({ list: received, index: next }),
+    shown,
+    setIndex: (next: number) => setShown({ list, index: next }),
     hasSeveral: (received?.length ?? 0) > 1,
     isLoading,
     declining,
