@@ -11,8 +11,8 @@ import { useRepresentativeReviewsController } from './useRepresentativeReviewsCo
 /** The attendances that wait for the member's opinion. */
 export function RepresentativeReviews({ route }: { route: { params?: { carried?: string } } }) {
   const controller = useRepresentativeReviewsController(route.params);
-  const { items, shown, hasSeveral, isLoading, declining } = controller;
-  const hasItems = items.length > 0;
+  const { shown, hasSeveral, isLoading, declining } = controller;
+  const hasItems = shown.items.length > 0;
   const buttons = hasItems ? (
     <View style={styles.buttons}>
       <Button mode="contained" onPress={controller.handleConfirmAssement}>
@@ -34,7 +34,7 @@ export function RepresentativeReviews({ route }: { route: { params?: { carried?:
     return (
       <Carroussel
         key={shown.list}
-        data={items}
+        data={shown.items}
         hasSeveral={hasSeveral}
         indexItem={shown.index}
         setIndexItem={controller.setIndex}

@@ -14,12 +14,14 @@ export function useRepresentativeReviewsController(params?: { carried?: string }
   const [start] = useState(() => new Date());
   const known = carried<Partial<PendingAssessments>>(params)?.items;
   const { data: received, isFetching, isError, refetch } = usePendingReviews({ known });
-  const items = withoutTwins(received ?? []);
-  // Each new list begins with its first card.
-  const list = items.map(identity).join();
-  const [shown, setShown] = useState({ list, index: 0 });
-  if (shown.list !== list) setShown({ list, index: 0 });
-  const selected = items[shown.index];
+  const declining = useDecline(async () => void refetch());
+  const latest = withoutTwins(received ?? []);
+  const list = latest.map(identity).join();
+  // Each new list begins with its first card. It waits while the member is asked about a card of the former one.
+  const [shown, setShown] = useState({ list, items: latest, index: 0 });
+  if (shown.list !== list && !declining.isModalDisposedVisible) setShown({ list, items: latest, index: 0 });
+  const { items } = shown;
+  const selected = declining.failed ?? items[shown.index];
 
   const isNothingLeft = received?.length === 0 && !isFetching && !isError;
   useEffect(() => {
@@ -34,14 +36,11 @@ export function useRepresentativeReviewsController(params?: { carried?: string }
     tag('VIEWED_MODAL_REVIEWS');
     tagValue('NUMBER_OF_REVIEWS', count);
     tagValue('TIMER_START_MODAL_5_STARS', clockTime());
-  }, [count, received]);
-
-  const declining = useDecline(async () => void refetch());
+  }, [count, items]);
 
   return {
-    items,
     shown,
-    setIndex: (next: number) => setShown({ list, index: next }),
+    setIndex: (index: number) => setShown({ ...shown, index }),
     hasSeveral: (received?.length ?? 0) > 1,
     isLoading,
     declining,
