@@ -173,10 +173,7 @@ function Footer({ data: { dsStatus, dsTipoExame }, reports, desk, sharing, onClo
   };
   const share = (report: ExamReport) => {
     createToast({ title: t('COMMON.PREPARING_SHARE') });
-    void sharing.share(report, {
-      title: t('EXAM_RESULTS.SHARE_ALL_REPORTS'),
-      onFailed: () => createToast({ title: t('COMMON.UNABLE_SHARE_REPORTS') }),
-    });
+    void sharing.share(report, t('EXAM_RESULTS.SHARE_ALL_REPORTS'), t('COMMON.UNABLE_SHARE_REPORTS'));
   };
   return (
     <View style={plain.footer}>

@@ -23,7 +23,7 @@ export function ReportRow({ report, desk }: ReportRowProps) {
 
   const share = () => {
     createToast({ title: t('COMMON.PREPARING_SHARE'), duration: 2000 });
-    void desk.share(report, { title: t('EXAM_RESULTS.SHARE_REPORT') });
+    void desk.share(report, t('EXAM_RESULTS.SHARE_REPORT'), t('COMMON.UNABLE_SHARE_REPORT'));
   };
   const action = (kind: 'save' | 'share', icon: IconName, label: string, onPress: () => void) =>
     desk.isDoing(kind, report) ? (

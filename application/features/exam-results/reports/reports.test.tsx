@@ -76,7 +76,7 @@ test.each([
 test('a shared report has a name of its own, and who has left is taken to none', async () => {
   respond.mockResolvedValueOnce({ status: 200, data: { url: 'https://laudos.example/a' } }).mockResolvedValueOnce(pdf);
   const { result: desk, unmount } = visit();
-  await act(() => desk.current.share(report()));
+  await act(() => desk.current.share(report(), 'Laudo', 'Falhou'));
   expect(shareFile).toHaveBeenCalledWith(expect.objectContaining({ name: 'laudo_7_2.pdf' }), expect.anything());
 
   let answer: (value: object) => void = () => {};
@@ -91,22 +91,23 @@ test('a shared report has a name of its own, and who has left is taken to none',
   expect(onTrouble).not.toHaveBeenCalled();
 });
 
-test('one report at a time; what the member stops ends without a word', async () => {
+test('one report at a time; what the member stops has failed', async () => {
   let answer: (value: object) => void = () => {};
   respond.mockImplementation(() => new Promise((done) => (answer = done)));
   const desk = start();
   await act(async () => {
-    void desk.current.share(report());
+    void desk.current.save(report());
     void desk.current.save(report({ cdOrdem: 3 }));
   });
-  expect(desk.current.isDoing('share', report())).toBe(true);
+  expect(desk.current.isDoing('save', report())).toBe(true);
   expect(respond).toHaveBeenCalledTimes(1);
   await act(async () => {
     desk.current.cancel();
     answer({ status: 0 });
   });
   expect(desk.current.isBusy).toBe(false);
-  expect([onTrouble, shareFile, saveFile].flatMap((spy) => jest.mocked(spy).mock.calls)).toEqual([]);
+  expect(saveFile).not.toHaveBeenCalled();
+  expect(onTrouble).toHaveBeenCalledWith('failed', report());
 });
 
 test.each([

@@ -1,7 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { useOneAtATime } from '@/core/query';
+import { t } from '@/core/translations';
+import { useToast } from '@/design-system';
 import { useDocuments, type MemberDocument } from '@/features/documents';
+import { holdPlace } from '@/navigation/place';
 
 import { reportKey, type ExamReport } from './examReport';
 import { copyOf, documentOf, getReportLink, troubleOf, type ReportTrouble } from './reportFile';
@@ -10,21 +13,27 @@ type Action = 'open' | 'save' | 'share';
 
 /**
  * Opens, saves and shares the reports of exams, one at a time. `onTrouble` is told why a report could not be opened or
- * saved. After `cancel`, or once the member has left, nothing is told any more.
+ * saved. After `cancel` a report whose address has not come can't be saved or shared any more; one that is already being
+ * loaded is saved without a word. Whoever has left the screen hears of no failure.
  */
 export function useReportDesk(onTrouble: (trouble: ReportTrouble, report: ExamReport) => void) {
   const documents = useDocuments();
+  const { createToast } = useToast();
   const control = useRef<AbortController>(undefined);
   const { run: alone, isBusy } = useOneAtATime();
   const [work, setWork] = useState<{ action: Action; key: string }>();
   const cancel = () => control.current?.abort();
   useEffect(() => cancel, []);
 
-  const run = <Result>(action: Action, report: ExamReport, take: (signal: AbortSignal) => Promise<Result>) =>
+  const run = <Result>(
+    action: Action,
+    report: ExamReport,
+    take: (signal: AbortSignal, isHere: () => boolean) => Promise<Result>,
+  ) =>
     alone(() => {
       const { signal } = (control.current = new AbortController());
       setWork({ action, key: reportKey(report) });
-      return take(signal).finally(() => setWork(undefined));
+      return take(signal, holdPlace()).finally(() => setWork(undefined));
     });
 
   /** Returns the document to show. Undefined if there is none, which `onTrouble` has been told then. */
@@ -40,15 +49,20 @@ export function useReportDesk(onTrouble: (trouble: ReportTrouble, report: ExamRe
     });
 
   const save = (report: ExamReport) =>
-    run('save', report, (signal) =>
+    run('save', report, (signal, isHere) =>
       documents.save(documentOf(report, { signal }), {
-        signal,
-        onFailed: (error) => onTrouble(troubleOf(error), report),
+        onSaved: () => signal.aborted || createToast({ title: t('COMMON.SAVED_REPORT') }),
+        onFailed: (error) => isHere() && onTrouble(troubleOf(error), report),
       }),
     );
 
-  const share = (report: ExamReport, wishes: { title?: string; onFailed?: () => void } = {}) =>
-    run('share', report, (signal) => documents.share(copyOf(report, { signal }), { signal, ...wishes }));
+  const share = (report: ExamReport, title: string, failure: string) =>
+    run('share', report, (signal, isHere) =>
+      documents.share(copyOf(report, { signal }), {
+        title,
+        onFailed: () => isHere() && createToast({ title: failure }),
+      }),
+    );
 
   return {
     open,
