@@ -8,7 +8,7 @@ export type { SentRequest };
 declare global {
   /** What the app offers to journeys in a browser. */
   var app: {
-    goTo(route: string, screen?: string, params?: object): void;
+    goTo(route: string, screen?: string, params?: object, thing?: object): void;
     settings: { HTTP_TIMEOUT: number };
     signedInRoutes: string[];
     signedOffRoutes: string[];

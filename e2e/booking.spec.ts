@@ -181,6 +181,32 @@ test('an exam is moved too, and a dialog tells while it is looked for', async ({
   await expect(page.getByText('1 agendamento', { exact: true })).toBeVisible();
 });
 
+test("an exam's password is told when it is wrong; once it is right, a move goes on as one", async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.set({
+    appointments: { 'm1@example.com': [{ kind: 'exame', code: '15', minutes: 60 * 24 * 9, number: 77 }] },
+  });
+  await enterHome(page);
+  const exam = { cdTipoExame: 15, dsTipoExame: 'RESSONANCIA MAGNETICA DE JOELHO' };
+  const district = { cdUf: 'CE', nmCidade: 'FORTALEZA', byManual: true };
+  const opening = { step: 'examPassword', scheduleData: { codeSchedule: '77', exam, district } };
+  await goTo(page, 'ScheduleExamNavigator', undefined, { schedulingType: 'EXAM' }, opening);
+  const password = page.getByLabel('Senha ou pré-senha');
+  await password.fill('111111');
+  await button(page, 'Validar senha').click();
+  const told = page.getByRole('dialog', { name: 'Senha inválida' });
+  await told.getByRole('button', { name: 'Fechar' }).last().click();
+  await password.fill('7654321');
+  await button(page, 'Validar senha').click();
+  await button(page, /^Agendar/).click();
+  await chooseHour(page);
+  await button(page, 'Confirmar agendamento').click();
+  await expect(page.getByRole('dialog').getByText('Protocolo de agendamento')).toBeVisible();
+  expect((await sent(sandbox)).map(({ path }) => path)).toEqual(['/v1/booked-flow/exams/reschedule']);
+});
+
 test('an appointment of the same specialty can be looked at, and is then replaced', async ({ page, sandbox }) => {
   await enterHome(page);
   await chooseCare(page, { ...consultation, name: 'Endocrinologia' });

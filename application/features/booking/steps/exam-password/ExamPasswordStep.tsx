@@ -8,6 +8,7 @@ import { Button, Text } from '@/design-system';
 import { ScheduleStepsNames, type ScheduleExam } from '@/features/booking-core';
 import { PasswordForm } from '@/features/booking-gates';
 import { carried } from '@/navigation/carried';
+import { holdPlace } from '@/navigation/place';
 
 import { ErrorDialog } from '../../components/ErrorDialog';
 import { useAuthorizations } from '../../components/useAuthorizations';
@@ -31,15 +32,18 @@ export function ExamPasswordStep() {
   useEffect(() => {
     if (!exam) back();
   }, [exam, back]);
-  const units = useOpening(async (password: string) => {
+  const check = async (password: string) => {
     if (!exam) return undefined;
     const verdict = (await source.checkPassword?.(exam, password)) ?? 'failed';
     return () => {
       if (verdict !== 'accepted') return setFault(verdict);
-      chooseExam(exam);
+      // Choosing the same exam anew would turn the move of an appointment into a second one.
+      if (exam.cdTipoExame !== chosen?.cdTipoExame) chooseExam(exam);
       return next('units');
     };
-  });
+  };
+  // The form opens a dialog of its own meanwhile.
+  const units = useOpening(check, undefined, holdPlace);
   if (!exam) return null;
 
   return (
