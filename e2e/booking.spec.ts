@@ -155,6 +155,26 @@ test('an appointment that is moved is still one, at its new hour', async ({ page
   expect((await sent(sandbox)).map(({ method }) => method)).toEqual(['PUT', 'PUT']);
 });
 
+test("a dentist's appointment that is moved is confirmed with the neighbourhood of its new unit", async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.set({
+    appointments: { 'm1@example.com': [{ kind: 'odonto', code: '522', minutes: 60 * 24 * 9 }] },
+  });
+  await enterHome(page);
+  await goTo(page, 'My_Schedules_Navigator');
+  await button(page, 'Ver detalhes').click();
+  await expect(shown(page, 'Meireles, Fortaleza')).toBeVisible();
+  await button(page, 'Remarcar').click();
+  await button(page, 'Avançar').click();
+  await button(page, 'Agendar, Clínica São Lucas').click();
+  await chooseHour(page);
+  await button(page, 'Confirmar agendamento').click();
+  await closeDone(page);
+  await expect(page.getByText('Aldeota', { exact: true }).filter({ visible: true })).toBeVisible();
+});
+
 test('an exam is moved too, and a dialog tells while it is looked for', async ({ page, sandbox }) => {
   await sandbox.set({
     appointments: { 'm1@example.com': [{ kind: 'exame', code: '14', minutes: 60 * 24 * 9 }] },

@@ -54,9 +54,9 @@ export function useBookingSummary(): { summary: AppointmentSummaryProps; prepara
     openAddressInMap: address ? () => void openAddressInMap(streetAddressOf(unit)) : undefined,
     observations: booked?.recommendations ?? professional?.observations,
     phones: booked?.phones,
-    // Where the member has to go, which may be another city than the one that was searched.
+    // Where the member has to go, which may be another place than the one that was searched.
     city: unit?.city || district?.nmCidade,
-    neighborhood: booked && (district?.nmBairro || unit?.district),
+    neighborhood: booked && unit?.district,
     state: (unit?.city && States[unit.stateCode ?? '']) || ConvertTitleCase(district?.nmUf),
     protocol: booked?.protocol,
     nameBeneficiary,
