@@ -82,7 +82,9 @@ export function createFlow<Known extends object>() {
   function Guard({ first, navigation, needs, children }: GuardProps) {
     const isReady = useKnown((known) => !needs || known[needs] !== undefined);
     useEffect(() => {
-      if (!isReady) navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: first }] }));
+      // If the flow's code has just been loaded, its navigator writes its first state after this effect, and over it.
+      if (!isReady)
+        queueMicrotask(() => navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: first }] })));
     }, [isReady, first, navigation]);
     return isReady ? children : null;
   }

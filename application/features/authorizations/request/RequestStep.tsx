@@ -32,7 +32,8 @@ export const stepOf = (Step: ComponentType<{ request: AuthorizationRequest }>) =
     const isGone = request === undefined;
     useFocusEffect(
       useCallback(() => {
-        if (isGone) toList();
+        // If the flow's code has just been loaded, its navigator writes its first state after this effect, and over it.
+        if (isGone) queueMicrotask(toList);
       }, [isGone, toList]),
     );
     return request ? <Step request={request} /> : null;
