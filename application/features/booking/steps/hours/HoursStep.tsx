@@ -38,10 +38,18 @@ const keyOf = (row: Row): string =>
 export function HoursStep() {
   const unit = useBooking(({ scheduleData }) => scheduleData.selectedProvider?.code);
   const { now } = useBookingOperations();
+  const { back } = useSteps();
   const today = useToday();
   const turnOf = useCallback(() => `${today}/${now().takenHours ?? 0}`, [today, now]);
   const [turn, setTurn] = useState(turnOf);
-  useFocusEffect(useCallback(() => setTurn(turnOf()), [turnOf]));
+  useFocusEffect(
+    useCallback(() => {
+      setTurn(turnOf());
+      if (unit === undefined) back();
+    }, [turnOf, unit, back]),
+  );
+  // The member has chosen another place above this step: on their way back they come to its units.
+  if (unit === undefined) return null;
   // The step starts again if the unit changes, if a new day has begun, or if somebody else has taken the chosen hour.
   return <Hours key={`${unit}/${turn}`} turn={turn} />;
 }
