@@ -107,6 +107,8 @@ export function usePlanBeneficiaryFlowController({
     isPlanChangeWarned: !isChangingPlan,
     visibleConfirmCloseModal,
     getAllPlans: () => {
+      // Within a feature only the people of the plan in use are missing.
+      if (chosenPlan && !isChangingPlan) return void getAllBeneficiaries(chosenPlan, isServed);
       setChosenPlan(undefined);
       void getAllPlans();
     },
