@@ -3,7 +3,7 @@ import type { Query } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
 import { firstAccessStates, getRealm } from '@/core/database';
-import { queryClient, QueryKeys } from '@/core/query';
+import { holdsFor, queryClient, QueryKeys, renewShown } from '@/core/query';
 import { SendError } from '@/core/reporting';
 import { finishFirstAccess } from '@/core/session';
 
@@ -15,10 +15,11 @@ const refreshed = [QueryKeys.GET_HOME_SCHEDULES, 'get-pending-reviews-home'];
 let leftAt = 0;
 
 function refresh() {
-  // What has come since the member was last here is not asked for again. Nobody was told of what failed before they came.
+  // Nobody was told of what failed before the member came. What has come since they were last here holds for a minute.
   const predicate = ({ state }: Query) => state.dataUpdatedAt < leftAt || state.status === 'error';
   for (const name of refreshed) {
     void queryClient.invalidateQueries({ queryKey: [name], predicate }, { cancelRefetch: false });
+    void renewShown({ queryKey: [name], predicate: holdsFor(60_000) });
   }
   return () => {
     leftAt = Date.now();
