@@ -32,7 +32,7 @@ export const stepOf = (Step: ComponentType<{ request: AuthorizationRequest }>) =
     const isGone = request === undefined;
     useFocusEffect(
       useCallback(() => {
-        // If the flow's code has just been loaded, its navigator writes its first state after this effect, and over it.
+        // Not at once, for the same reason as in `createFlow`.
         if (isGone) queueMicrotask(toList);
       }, [isGone, toList]),
     );

@@ -14,7 +14,7 @@ type Action = 'open' | 'save' | 'share';
 /**
  * Opens, saves and shares the reports of exams, one at a time. `onTrouble` is told why a report could not be opened or
  * saved. After `cancel` a report whose address has not come can't be saved or shared any more; one that is already being
- * loaded is saved without a word. Whoever has left the screen hears of no failure.
+ * loaded still is, but nobody reads that it was saved. Whoever has left the screen hears of no failure.
  */
 export function useReportDesk(onTrouble: (trouble: ReportTrouble, report: ExamReport) => void) {
   const documents = useDocuments();

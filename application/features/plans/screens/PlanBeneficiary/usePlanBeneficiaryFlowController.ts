@@ -107,7 +107,7 @@ export function usePlanBeneficiaryFlowController({
     isPlanChangeWarned: !isChangingPlan,
     visibleConfirmCloseModal,
     getAllPlans: () => {
-      // Within a feature only the people of the plan in use are missing.
+      // Until another plan is wanted, only the people of the one in use are missing.
       if (chosenPlan && !isChangingPlan) return void getAllBeneficiaries(chosenPlan, isServed);
       setChosenPlan(undefined);
       void getAllPlans();
