@@ -46,6 +46,7 @@ export function ConclusionPage({ texts, date, number, onNew, consultation, onClo
         customIcon="check-circle-outline-filled"
         text={t(texts.success)}
         textColor={colors.GREEN_60}
+        bold
         removeMarginTop
       />
       <View style={styles.content}>
