@@ -1,4 +1,15 @@
-import { button, enter, enterHome, expect, leaveFor, setClockAhead, signIn, test, type SentRequest } from './app';
+import {
+  button,
+  enter,
+  enterHome,
+  expect,
+  leaveFor,
+  setClockAhead,
+  signIn,
+  test,
+  tracesOf,
+  type SentRequest,
+} from './app';
 
 declare global {
   /** Where each button has stood, in order. */
@@ -128,6 +139,8 @@ test('services that did not come can be asked for again, and the phone keeps the
   await page.getByRole('link', { name: 'Tentar novamente' }).click();
   await expect(shortcut).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Agendar' })).toBeVisible();
+  // They show a moment before they are kept.
+  await expect.poll(() => tracesOf(page)).toContain('BeneficiaryDetail');
   await sandbox.set({ answers: [{ path, status: 500 }] });
   await page.reload();
   await expect(shortcut).toBeVisible();
