@@ -8,12 +8,18 @@ const startBooking = async (page: Page, kind: string) => {
   await page.getByRole('dialog').getByRole('button', { name: kind }).click();
 };
 const confirm = (page: Page) => button(page, 'Confirmar e continuar').click();
+const banner = 'Consulta sem sair de casa';
 /** By an address from outside. */
 const follow = (page: Page, kind: string) =>
   page.evaluate((address) => {
     history.pushState(null, '', address);
     dispatchEvent(new PopStateEvent('popstate'));
   }, `/schedule/${kind}`);
+/** The home beneath the banner has buttons of the same names. */
+const chooseOnBanner = async (page: Page, name: string) => {
+  await expect(page.getByText(banner)).toBeVisible();
+  await page.getByRole('button', { name }).last().click();
+};
 const chooseFortaleza = async (page: Page) => {
   await button(page, 'Escolher local').click();
   await button(page, 'Ceará').click();
@@ -61,7 +67,6 @@ test('each way in leads to the flow of its kind, the older one too', async ({ pa
   const open = (route: string, screen?: string) =>
     page.evaluate((to) => globalThis.app.goTo(...to), [route, screen] as const);
   const drawer = 'Confirme seus dados';
-  const banner = 'Consulta sem sair de casa';
   const press = (name: string | RegExp) => () => button(page, name).click();
   const inOlderFlow = (way: () => Promise<void>) => async () => {
     await sandbox.set({ toggles: { ADD__APP_FEATURE_MA_14: false } });
@@ -100,7 +105,7 @@ test('the banner leads into a booking as often as the member likes', async ({ pa
     // A shortcut takes one press in half a second.
     await page.waitForTimeout(500);
     await button(page, 'Agendar consulta').click();
-    await button(page, choice).click();
+    await chooseOnBanner(page, choice);
     await drawer.getByRole('button', { name: 'Fechar' }).click();
     await expect(drawer).toHaveCount(0);
   }
@@ -109,7 +114,7 @@ test('the banner leads into a booking as often as the member likes', async ({ pa
 test('the banner of the older flow leads to the teleconsultations', async ({ page }) => {
   await enterHome(page);
   await follow(page, 'HEALTH');
-  await button(page, 'Agendar teleconsulta').click();
+  await chooseOnBanner(page, 'Agendar teleconsulta');
   await button(page, 'Confirmar seleção').click();
   await confirm(page);
   await expect(page.getByText('Etapa 2 de 4')).toBeVisible();
